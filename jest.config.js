@@ -1,0 +1,12 @@
+/** Unit tests draw with React Native's own elements, on a device that is the browser's twin. */
+module.exports = {
+  preset: 'jest-expo/android',
+  resolver: '<rootDir>/tests/platformResolver.js',
+  testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}', '<rootDir>/tests/unit/**/*.test.{ts,tsx}'],
+  setupFilesAfterEnv: ['<rootDir>/tests/setup.ts'],
+  transformIgnorePatterns: [
+    '/node_modules/(?!(.pnpm|react-native|@react-native|@react-native-community|expo|@expo|react-navigation|@react-navigation|immer|@reduxjs|react-redux|lucide-react-native|country-flag-icons|luxon|libphonenumber-js|standard-navigation))',
+    '/node_modules/react-native-reanimated/plugin/',
+    '/node_modules/@react-native/babel-preset/',
+  ],
+};

@@ -1,0 +1,4 @@
+import { registerRootComponent } from 'expo';
+import { ZAVMobileApp } from './ZAVMobileApp';
+
+registerRootComponent(ZAVMobileApp);
