@@ -1,0 +1,35 @@
+import { dimensions, isFramed } from './dimensions.web';
+import type { PhoneFrameProps } from './PhoneFrame';
+
+// The page's body is the frame: whatever is drawn on the page, at a fixed place too, stays inside it.
+const frame = `
+:root {
+  background: radial-gradient(circle at 50% 35%, #f3f7fa, #c9d8e4) fixed;
+}
+:root > body {
+  position: absolute;
+  inset: 0;
+  margin: auto;
+  width: ${dimensions.width}px;
+  height: ${dimensions.height}px;
+  contain: layout paint;
+  border-radius: 28px;
+  background: #fff;
+  box-shadow: 0 0 0 1px #0b2f4d26, 0 30px 70px -10px #0b2f4d66;
+}
+:root > body * {
+  scrollbar-width: none;
+}`;
+
+export function PhoneFrame({ children }: PhoneFrameProps) {
+  return (
+    <>
+      {isFramed && (
+        <style href="phone-frame" precedence="app">
+          {frame}
+        </style>
+      )}
+      {children}
+    </>
+  );
+}
