@@ -1,0 +1,7 @@
+import type { Action } from '../../action';
+import { actionTypes } from '../../actionTypes';
+
+/** Shows a dialog of the catalogue by its name; the empty name closes it. */
+export function toggleActiveModal(name: string, props?: unknown): Action {
+  return { type: actionTypes.TOGGLE_ACTIVE_MODAL, payload: name, props };
+}

@@ -1,0 +1,10 @@
+import type { Action } from './action';
+import type { AppState } from './rootReducer';
+
+/** An asynchronous action: dispatching it answers with what it returns. */
+export type Thunk<Result = void> = (dispatch: AppDispatch, getState: () => AppState) => Result;
+
+export type AppDispatch = {
+  <Result>(action: Thunk<Result>): Result;
+  (action: Action): Action;
+};
