@@ -1,0 +1,32 @@
+import { Accuracy, getCurrentPositionAsync, getLastKnownPositionAsync } from 'expo-location';
+
+export type Position = {
+  latitude: number;
+  longitude: number;
+  accuracy?: number | null;
+  altitude?: number | null;
+  heading?: number | null;
+};
+
+/** Both in milliseconds. */
+export type PositionOptions = { timeout: number; maximumAge: number };
+
+/** Where the phone is. Rejects when it isn't allowed to say, or doesn't know in time. */
+export async function readPosition({ timeout, maximumAge }: PositionOptions): Promise<Position> {
+  const known = await getLastKnownPositionAsync({ maxAge: maximumAge }).catch(() => null);
+  if (known) return known.coords;
+
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const tooLate = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new Error('The position took too long')), timeout);
+  });
+  try {
+    const found = await Promise.race([
+      getCurrentPositionAsync({ accuracy: Accuracy.High }),
+      tooLate,
+    ]);
+    return found.coords;
+  } finally {
+    clearTimeout(timer);
+  }
+}
