@@ -1,0 +1,73 @@
+/** What a profile sets by itself; hosts and the keys issued to the bank come with the build. */
+const profiles = {
+  local: { LOCAL_SERVER: true },
+  'local-development': { MOBILE_API_URL: 'http://localhost:8080', EnableDebugger: true },
+  development: { EnableDebugger: true },
+  staging: {},
+  production: {},
+} satisfies Record<string, ProfileSettings>;
+
+type ProfileSettings = {
+  LOCAL_SERVER?: boolean;
+  MOBILE_API_URL?: string;
+  EnableDebugger?: boolean;
+};
+
+export type ProfileName = keyof typeof profiles;
+
+// The bundler writes settings into the code only where their full names stand.
+const settings = {
+  PROFILE: process.env.EXPO_PUBLIC_PROFILE,
+  LOCAL_SERVER: process.env.EXPO_PUBLIC_LOCAL_SERVER,
+  MOBILE_API_URL: process.env.EXPO_PUBLIC_MOBILE_API_URL,
+  API_KEY: process.env.EXPO_PUBLIC_API_KEY,
+  PIN_VERIFICATION_PUBLIC_KEY: process.env.EXPO_PUBLIC_PIN_VERIFICATION_PUBLIC_KEY,
+  WEB_CHAT_HOST: process.env.EXPO_PUBLIC_WEB_CHAT_HOST,
+  FEEDBACK_KEY_ANDROID: process.env.EXPO_PUBLIC_FEEDBACK_KEY_ANDROID,
+  FEEDBACK_SIGNATURE_ANDROID: process.env.EXPO_PUBLIC_FEEDBACK_SIGNATURE_ANDROID,
+  FEEDBACK_KEY_IOS: process.env.EXPO_PUBLIC_FEEDBACK_KEY_IOS,
+  FEEDBACK_SIGNATURE_IOS: process.env.EXPO_PUBLIC_FEEDBACK_SIGNATURE_IOS,
+  MONITORING_KEY: process.env.EXPO_PUBLIC_MONITORING_KEY,
+  MONITORING_URL: process.env.EXPO_PUBLIC_MONITORING_URL,
+  MONITORING_ENABLED: process.env.EXPO_PUBLIC_MONITORING_ENABLED,
+  EnableDebugger: process.env.EXPO_PUBLIC_EnableDebugger,
+};
+
+export type Settings = Partial<Record<keyof typeof settings, string>>;
+
+const isProfileName = (name: string): name is ProfileName => Object.hasOwn(profiles, name);
+
+const flag = (text: string | undefined, otherwise: boolean) =>
+  text ? text.trim().toLowerCase() === 'true' : otherwise;
+
+/** Reads the build's settings: flags as booleans, absent texts as "". */
+export function readSettings(given: Settings) {
+  const name = given.PROFILE || 'local';
+  if (!isProfileName(name)) throw new Error(`There is no environment profile "${name}".`);
+
+  const profile: ProfileSettings = profiles[name];
+  const isProduction = name === 'production';
+  return {
+    env: {
+      ENVIRONMENT: name,
+      // A production build has no local bank to answer it.
+      LOCAL_SERVER: !isProduction && flag(given.LOCAL_SERVER, profile.LOCAL_SERVER ?? false),
+      MOBILE_API_URL: given.MOBILE_API_URL || profile.MOBILE_API_URL || '',
+      API_KEY: given.API_KEY ?? '',
+      PIN_VERIFICATION_PUBLIC_KEY: given.PIN_VERIFICATION_PUBLIC_KEY ?? '',
+      WEB_CHAT_HOST: given.WEB_CHAT_HOST ?? '',
+      FEEDBACK_KEY_ANDROID: given.FEEDBACK_KEY_ANDROID ?? '',
+      FEEDBACK_SIGNATURE_ANDROID: given.FEEDBACK_SIGNATURE_ANDROID ?? '',
+      FEEDBACK_KEY_IOS: given.FEEDBACK_KEY_IOS ?? '',
+      FEEDBACK_SIGNATURE_IOS: given.FEEDBACK_SIGNATURE_IOS ?? '',
+      MONITORING_KEY: given.MONITORING_KEY ?? '',
+      MONITORING_URL: given.MONITORING_URL ?? '',
+      MONITORING_ENABLED: flag(given.MONITORING_ENABLED, isProduction),
+    },
+    buildFlags: {
+      EnableDebugger: !isProduction && flag(given.EnableDebugger, profile.EnableDebugger ?? false),
+    },
+  } as const;
+}
+
+export const { env, buildFlags } = readSettings(settings);
