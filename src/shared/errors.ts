@@ -20,7 +20,11 @@ export class ParseError extends Error {
 type AnswerBody = Readonly<Record<string, unknown>>;
 
 /** A refusal that asks for the code of the customer's security token. */
-export type RsaChallenge = AnswerBody & { readonly rsaAAActionCode: string };
+export type RsaChallenge = AnswerBody & {
+  readonly rsaAAActionCode: string;
+  /** The verdict on the code before; absent on a first challenge. */
+  readonly message?: string;
+};
 
 // The bank refuses with a record; whatever else was thrown says nothing about its reasons.
 const isAnswerBody = (error: unknown): error is AnswerBody =>
@@ -41,3 +45,9 @@ export const isChallenge = (error: unknown): error is RsaChallenge =>
   statusOf(error) === '401' &&
   typeof error.rsaAAActionCode === 'string' &&
   error.rsaAAActionCode !== '';
+
+/** A refusal that no code can lift: the customer may not do this, or has no token. */
+export const isDenial = (error: unknown): error is RsaChallenge =>
+  isAnswerBody(error) &&
+  statusOf(error) === '403' &&
+  (error.rsaAAActionCode === 'DENY' || error.rsaAAActionCode === 'NOT-FOUND');

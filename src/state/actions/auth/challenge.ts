@@ -1,4 +1,4 @@
-import { type Challenge, isChallenge, isDenial } from '../../../shared/errors';
+import { isChallenge, isDenial, type RsaChallenge } from '../../../shared/errors';
 import { RSAPopupModal } from '../../../shared/overlays';
 import { rsaModalTexts } from '../../../shared/rsaModalTexts';
 import { creator } from '../../action';
@@ -9,9 +9,9 @@ import { toggleActiveModal } from '../global/modal';
 /** What happens once the customer has answered, or refused to. */
 export type RsaRetry = { readonly onSubmit: () => void; readonly onCancel?: () => void };
 
-export const initialUserChallenge = creator<Challenge>(actionTypes.INITIAL_USER_CHALLENGE);
-export const subsequentUserChallenge = creator<Challenge>(actionTypes.SUBSEQUENT_USER_CHALLENGE);
-export const userDeniedAccess = creator<Challenge>(actionTypes.USER_DENIED_ACCESS);
+export const initialUserChallenge = creator<RsaChallenge>(actionTypes.INITIAL_USER_CHALLENGE);
+export const subsequentUserChallenge = creator<RsaChallenge>(actionTypes.SUBSEQUENT_USER_CHALLENGE);
+export const userDeniedAccess = creator<RsaChallenge>(actionTypes.USER_DENIED_ACCESS);
 export const storeOtp = creator<string>(actionTypes.STORE_OTP);
 export const resetOTPPin = creator(actionTypes.RESET_OTP_PIN);
 export const clearRsaState = creator(actionTypes.CLEAR_RSA_STATE);

@@ -1,0 +1,15 @@
+import { createContext, useContext } from 'react';
+import type { SceneName } from './sceneNames';
+import type { SceneParams } from './sceneParams';
+
+/** The parameters that the scene around a component was opened with. */
+export const SceneParamsContext = createContext<object | undefined>(undefined);
+
+type ParamsOf<Name extends SceneName> = Name extends keyof SceneParams
+  ? SceneParams[Name]
+  : undefined;
+
+/** What this scene was opened with. */
+export function usePassedProps<Name extends SceneName>(_scene: Name): ParamsOf<Name> {
+  return useContext(SceneParamsContext) as ParamsOf<Name>;
+}

@@ -1,0 +1,40 @@
+import { deviceFacts } from '../../../platform/deviceFacts';
+import { platformOS } from '../../../platform/platformOS';
+import { env } from '../../../shared/environment';
+import { compareVersions } from '../../../shared/versions';
+import { actionTypes } from '../../actionTypes';
+import type { Thunk } from '../../thunk';
+import { request } from '../request';
+import { isFetching } from './global';
+import { toggleActiveModal } from './modal';
+
+const getUpdates = request(
+  {
+    REQUEST: actionTypes.CHECK_UPDATES_REQUEST,
+    SUCCESS: actionTypes.CHECK_UPDATES_SUCCESS,
+    FAILURE: actionTypes.CHECK_UPDATES_FAILURE,
+  },
+  api => api.checkForUpdates(),
+  { withoutSession: true, serverError: 'every' },
+);
+
+const isLocalBuild = env.LOCAL_SERVER || deviceFacts.appVersion.includes('local');
+
+/**
+ * Answers whether the customer may go on; a critical update stops them and shows itself. The loader
+ * stays on for the login that follows, unless the check is silent.
+ */
+export const checkForUpdates =
+  ({ isSilent = false } = {}): Thunk<Promise<boolean>> =>
+  async dispatch => {
+    if (!isSilent) dispatch(isFetching(true));
+    const outcome = await dispatch(getUpdates());
+    const latest = outcome.ok ? outcome.data.latestVersion?.[platformOS] : undefined;
+    const isOutdated =
+      !isLocalBuild && latest !== undefined && compareVersions(deviceFacts.appVersion, latest) < 0;
+
+    if (outcome.ok && !isOutdated) return true;
+    dispatch(isFetching(false));
+    if (isOutdated) dispatch(toggleActiveModal('UpdatesAvailable'));
+    return false;
+  };

@@ -1,0 +1,31 @@
+import type { AppUpdates } from '../../../shared/types/appFeatures';
+import { creator } from '../../action';
+import { actionTypes } from '../../actionTypes';
+
+export const setSelectedStatementDate = creator<string>(actionTypes.GET_SELECTED_STATEMENT_DATE);
+export const networkConnectivityChanged = creator<boolean>(actionTypes.NETWORK_CONNECTIVITY_CHANGE);
+export const setBiometryType = creator<'FaceID' | 'TouchID' | true | null>(
+  actionTypes.SET_BIOMETRY_TYPE,
+);
+export const setBiometryAuthenticationStatus = creator<boolean | null>(
+  actionTypes.SET_BIOMETRY_AUTHENTICATION_STATUS,
+);
+export const automaticBiometricAuthenticationFeatureUsed = creator(
+  actionTypes.AUTOMATIC_BIOMETRIC_AUTHENTICATION_USED,
+);
+export const SetPrimoAdStatusAsSeen = creator(actionTypes.SET_PRIMO_AD_STATUS);
+export const setIsMenuVisible = creator<boolean>(actionTypes.SET_IS_MENU_VISIBLE);
+export const setIsMainMenuBadgeVisible = creator<boolean>(
+  actionTypes.SET_IS_MAIN_MENU_NEW_BADGE_VISIBLE,
+);
+export const serverError = creator(actionTypes.SERVER_ERROR);
+export const clearServerError = creator(actionTypes.CLEAR_SERVER_ERROR);
+export const isFetching = creator<boolean>(actionTypes.TOGGLE_IS_FETCHING);
+export const isEditBeneficiaryFormChanged = creator<boolean>(actionTypes.EDIT_BENEFICIARY_CHANGED);
+export const setSelectedAccount = creator<object>(actionTypes.SET_SELECTED_ACCOUNT);
+export const clearSelectedAccount = creator(actionTypes.CLEAR_SELECTED_ACCOUNT);
+export const setTransactionType = creator<string>(actionTypes.SET_TRANSACTION_TYPE);
+export const clearTransactionType = creator(actionTypes.CLEAR_TRANSACTION_TYPE);
+export const setRequestMadeStatus = creator<boolean>(actionTypes.SET_REQUEST_MADE_STATUS);
+export const setRootedStatus = creator<boolean>(actionTypes.SET_ROOTED_STATUS);
+export const getUpdatesSuccess = creator<AppUpdates>(actionTypes.CHECK_UPDATES_SUCCESS);
