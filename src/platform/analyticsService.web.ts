@@ -1,0 +1,7 @@
+import type { AnalyticsService } from './analyticsService';
+
+export const analyticsService: AnalyticsService = {
+  logScreenView() {},
+  logEvent() {},
+  setUserId() {},
+};

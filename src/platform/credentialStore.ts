@@ -1,0 +1,38 @@
+import type { KeyValueStorage } from './keyValueStorage';
+
+export interface Credentials {
+  username: string;
+  password: string;
+}
+
+/** The one username and password kept for biometric login: null when none are kept, undefined when unreadable. */
+export interface CredentialStore {
+  read(): Promise<Credentials | null | undefined>;
+  replace(credentials: Credentials): Promise<boolean>;
+  remove(): Promise<boolean>;
+}
+
+const key = 'credentials';
+
+export function credentialStore(storage: KeyValueStorage): CredentialStore {
+  return {
+    async read() {
+      const record = await storage.get(key);
+      if (record === null) return null;
+      return isCredentials(record) ? record : undefined;
+    },
+    replace: ({ username, password }) => storage.set(key, { username, password }),
+    remove: () => storage.remove(key),
+  };
+}
+
+function isCredentials(record: unknown): record is Credentials {
+  return (
+    typeof record === 'object' &&
+    record !== null &&
+    'username' in record &&
+    typeof record.username === 'string' &&
+    'password' in record &&
+    typeof record.password === 'string'
+  );
+}

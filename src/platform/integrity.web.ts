@@ -1,0 +1,3 @@
+import type { isDeviceRooted as Contract } from './integrity';
+
+export const isDeviceRooted: typeof Contract = () => false;

@@ -1,0 +1,3 @@
+import type { PlatformOS } from './platformOS';
+
+export const platformOS: PlatformOS = 'android';

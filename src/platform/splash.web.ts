@@ -1,0 +1,3 @@
+import type { splash as Splash } from './splash';
+
+export const splash: typeof Splash = { hide() {} };
