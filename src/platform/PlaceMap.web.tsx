@@ -1,0 +1,5 @@
+import type { PlaceMapProps } from './PlaceMap';
+
+export function PlaceMap(_props: PlaceMapProps) {
+  return null;
+}

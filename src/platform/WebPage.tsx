@@ -1,0 +1,49 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { WebView } from 'react-native-webview';
+
+export type WebPageProps = {
+  /** Only https pages are shown. */
+  address: string;
+  /** What the page is, for people who listen. */
+  title: string;
+  /** How much has loaded, from 0 to 1. It ends at 1 also when the page can't be had. */
+  onProgress: (fraction: number) => void;
+};
+
+const securePages = ['https://*'];
+
+export function WebPage({ address, title, onProgress }: WebPageProps) {
+  return (
+    <WebView
+      accessibilityLabel={title}
+      source={{ uri: address }}
+      originWhitelist={securePages}
+      showsVerticalScrollIndicator={false}
+      mediaPlaybackRequiresUserAction={false}
+      // A link that asks for a window of its own opens in this one.
+      setSupportMultipleWindows={false}
+      onLoadProgress={event => onProgress(event.nativeEvent.progress)}
+      onError={() => onProgress(1)}
+      renderError={() => <NotAvailable />}
+    />
+  );
+}
+
+function NotAvailable() {
+  return (
+    <View style={styles.notAvailable}>
+      <Text style={styles.text}>This page can't be shown right now. Please try again later.</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  notAvailable: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 30,
+    backgroundColor: '#fff',
+  },
+  text: { fontSize: 16, textAlign: 'center', color: '#33414d' },
+});
