@@ -1,0 +1,82 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  NavigationContainer,
+  StackActions,
+} from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { Suspense, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { analyticsService } from '../platform/analyticsService';
+import { container } from '../shared/theme';
+import { router, type Stack } from './router';
+import type { Scene } from './Scene';
+import { SceneHeader } from './SceneHeader';
+import { SceneParamsContext } from './sceneContext';
+import { type SceneName, sceneNames } from './sceneNames';
+
+export type Scenes = { readonly [Name in SceneName]?: Scene };
+
+const navigation = createNavigationContainerRef<Record<string, object | undefined>>();
+const { Navigator, Screen } = createNativeStackNavigator<Record<string, object | undefined>>();
+
+const stack: Stack = {
+  routes() {
+    const state = navigation.isReady() ? navigation.getRootState() : undefined;
+    return state?.routes.slice(0, state.index + 1) ?? [];
+  },
+  push: (name, params) => navigation.dispatch(StackActions.push(name, params)),
+  replace: (name, params) => navigation.dispatch(StackActions.replace(name, params)),
+  pop: count => navigation.dispatch(StackActions.pop(count)),
+  reset: (name, params) =>
+    navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name, params }] })),
+};
+
+// The same scene opened on top of itself is no new view.
+function reportScene() {
+  const scene = router.getCurrentRoute();
+  if (scene && scene !== router.getPreviousRoute()) analyticsService.logScreenView(scene);
+}
+
+/** The one stack of scenes. It starts with the login and lends its moves to the router. */
+export function SceneStack({ scenes }: { readonly scenes: Scenes }) {
+  useEffect(() => router.attach(stack), []);
+
+  return (
+    <NavigationContainer
+      ref={navigation}
+      documentTitle={{ enabled: false }}
+      onStateChange={reportScene}
+    >
+      <Navigator initialRouteName={sceneNames.LOGIN} screenOptions={{ headerShown: false }}>
+        {Object.entries(scenes).map(([name, scene]) => (
+          <Screen
+            key={name}
+            name={name}
+            // A swipe goes back without asking, so it is left to scenes that ask nothing.
+            options={{ gestureEnabled: scene.left === 'back' && !scene.back }}
+          >
+            {({ route }) => <OpenScene scene={scene} params={route.params} />}
+          </Screen>
+        ))}
+      </Navigator>
+    </NavigationContainer>
+  );
+}
+
+function OpenScene({ scene, params }: { scene: Scene; params: object | undefined }) {
+  return (
+    <SceneParamsContext value={params}>
+      <View style={styles.scene}>
+        <Suspense>
+          <scene.screen />
+        </Suspense>
+        <SceneHeader scene={scene} />
+      </View>
+    </SceneParamsContext>
+  );
+}
+
+const styles = StyleSheet.create({
+  scene: container,
+});
