@@ -20,7 +20,7 @@ const isSessionTokenRecord = (value: unknown): value is SessionTokenRecord =>
 /** The session's token in the phone's secure storage. What is issued first takes effect first. */
 export const appAuthToken = {
   async storeSessionToken({ sessionToken, expiry, lifetime, cookie }: SessionTokenRecord) {
-    const record = { sessionToken, expiry, lifetime, ...(cookie !== undefined && { cookie }) };
+    const record = { sessionToken, expiry, lifetime, cookie };
     const isStored = await secureStorage.set(SESSION_TOKEN_KEY, record);
     if (!isStored) reportStorageFailure('Setting', SESSION_TOKEN_KEY);
   },

@@ -29,15 +29,18 @@ const secretNames = new Set(
   ].map(name => name.toLowerCase()),
 );
 
-/** A copy to log or to show, in which credentials, card digits and tax numbers are masked at any depth. */
-export function maskSecrets<Value>(value: Value): Value;
-export function maskSecrets(value: unknown): unknown {
-  if (Array.isArray(value)) return value.map(item => maskSecrets(item));
-  if (!isRecord(value)) return value;
-  return Object.fromEntries(
-    Object.entries(value).map(([name, field]) => [
+type Fields = Readonly<Record<string, unknown>>;
+
+const maskWithin = (value: unknown): unknown => {
+  if (Array.isArray(value)) return value.map(maskWithin);
+  return isRecord(value) ? maskSecrets(value) : value;
+};
+
+/** A copy to log or to show, with credentials, card digits and tax numbers masked at any depth. */
+export const maskSecrets = (fields: Fields): Fields =>
+  Object.fromEntries(
+    Object.entries(fields).map(([name, value]) => [
       name,
-      secretNames.has(name.toLowerCase()) ? mask : maskSecrets(field),
+      secretNames.has(name.toLowerCase()) ? mask : maskWithin(value),
     ]),
   );
-}

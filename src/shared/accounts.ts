@@ -1,0 +1,24 @@
+import { type DestinationType, destinationType } from './constants';
+
+/** The caption of an account's balance. Credit cards have no account type. */
+export function getBalanceTitle(account: { readonly accountType?: string | null }): string {
+  if (!account.accountType) return 'Available Balance';
+  return account.accountType === 'LOANS' ? 'Balance' : 'Account Balance';
+}
+
+/** Loans and term deposits can't send money and list no transactions. */
+export const isLoanOrDeposit = (accountType: string | null | undefined): boolean =>
+  /LOANS|TERM DEPOSITS/.test(accountType ?? '');
+
+type DestinationId = 'accountNumber' | 'beneficiaryId' | 'id';
+
+const destinationIds: Readonly<Partial<Record<DestinationType, DestinationId>>> = {
+  [destinationType.INTERNAL_OWN]: 'accountNumber',
+  [destinationType.INTERNAL_OTHER]: 'id',
+  [destinationType.EXTERNAL_ACH]: 'beneficiaryId',
+  [destinationType.EXTERNAL_RTGS]: 'beneficiaryId',
+};
+
+/** The field of a destination that names it in a transfer request. */
+export const getDestinationId = (type: DestinationType): DestinationId | undefined =>
+  destinationIds[type];
