@@ -1,20 +1,22 @@
-import type { ParticipatingBank } from '../shared/types/transfers';
-import { endpoint, list, nothing, path } from './endpoint';
+import { accountEndpoints } from './endpoints/accounts';
+import { appEndpoints } from './endpoints/app';
+import { cardEndpoints } from './endpoints/cards';
+import { notificationEndpoints } from './endpoints/notifications';
+import { paymentEndpoints } from './endpoints/payments';
+import { selfServiceEndpoints } from './endpoints/selfService';
+import { sessionEndpoints } from './endpoints/session';
+import { signUpEndpoints } from './endpoints/signUp';
+import { transferEndpoints } from './endpoints/transfers';
 
 /** Every call that the app can make of the bank. */
 export const endpoints = {
-  getParticipatingOtherBanks: endpoint({
-    method: 'GET',
-    path: () => '/api/transfers/beneficiaries/otherBank/participatingBanks',
-    requestName: 'GetParticipatingOtherBanks',
-    read: list<ParticipatingBank>(),
-  }),
-  deleteBeneficiary: endpoint({
-    method: 'DELETE',
-    path: (beneficiaryId: string) => path`/api/transfers/beneficiaries/${beneficiaryId}`,
-    requestName: 'DeleteBeneficiary',
-    read: nothing,
-    device: true,
-    challenge: true,
-  }),
+  ...appEndpoints,
+  ...sessionEndpoints,
+  ...signUpEndpoints,
+  ...accountEndpoints,
+  ...cardEndpoints,
+  ...transferEndpoints,
+  ...paymentEndpoints,
+  ...notificationEndpoints,
+  ...selfServiceEndpoints,
 };

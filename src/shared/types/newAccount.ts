@@ -62,3 +62,28 @@ export type FieldOption = {
   readonly description: string;
   readonly type: string;
 };
+export type NewAccountApplication = {
+  readonly accountType: string | null;
+  readonly branch: string | null;
+  readonly purposeOfAccount: string | null;
+  readonly sourceOfFunds: string | null;
+  readonly sourceOfIncome: string | null;
+  readonly countryOfBirth: string | null;
+  readonly estimatedMonthlyDeposit: number | null;
+  readonly addAccountToDebitCard: boolean | null;
+  readonly currency: string | null;
+  readonly taxResidentOfJamaica: boolean | null;
+  readonly taxResidentOfForeignCountry: boolean | null;
+  readonly specifiedUSPerson: boolean | null;
+  readonly agreedToTermsAndConditions: boolean | null;
+  readonly acceptedCreditBureauConsent: boolean | null;
+};
+
+export type NewAccountSubmission = {
+  readonly submitted: boolean;
+  readonly complete: boolean;
+  readonly requestID: string;
+  readonly accountNumber: string;
+  readonly cardNumber: string;
+  readonly message: string;
+};
