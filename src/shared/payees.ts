@@ -3,7 +3,7 @@ import type { CreditCardAccount } from './types/accounts';
 import type { BillPayee, Merchant } from './types/payments';
 
 /** The categories of a merchant catalogue, with "All Categories" among them. */
-export const filterCategories = (merchants: readonly Merchant[]): string[] =>
+export const filterCategories = (merchants: readonly Pick<Merchant, 'categoryName'>[]): string[] =>
   [...new Set(['All Categories', ...merchants.map(merchant => merchant.categoryName)])].sort(
     compareTexts,
   );

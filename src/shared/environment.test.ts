@@ -1,0 +1,26 @@
+import { readSettings } from './environment';
+
+test('without settings the app runs on its local bank', () => {
+  const { env, buildFlags } = readSettings({});
+  expect(env).toMatchObject({ ENVIRONMENT: 'local', LOCAL_SERVER: true, API_KEY: '' });
+  expect(buildFlags.EnableDebugger).toBe(false);
+});
+
+test('a production build can turn on neither the local bank nor the developer panel', () => {
+  const { env, buildFlags } = readSettings({
+    PROFILE: 'production',
+    LOCAL_SERVER: 'true',
+    EnableDebugger: 'true',
+  });
+  expect(env).toMatchObject({ ENVIRONMENT: 'production', LOCAL_SERVER: false });
+  expect(buildFlags.EnableDebugger).toBe(false);
+});
+
+test('a setting overrides its profile', () => {
+  const { env } = readSettings({ LOCAL_SERVER: 'false', MOBILE_API_URL: 'https://bank.test' });
+  expect(env).toMatchObject({ LOCAL_SERVER: false, MOBILE_API_URL: 'https://bank.test' });
+});
+
+test('a mistyped profile is refused', () => {
+  expect(() => readSettings({ PROFILE: 'prod' })).toThrow('prod');
+});
