@@ -3,6 +3,15 @@ module.exports = {
   preset: 'jest-expo/android',
   resolver: '<rootDir>/tests/platformResolver.js',
   testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}', '<rootDir>/tests/unit/**/*.test.{ts,tsx}'],
+  transform: {
+    '\\.[jt]sx?$': [
+      'babel-jest',
+      {
+        caller: { name: 'metro', bundler: 'jest', platform: 'android' },
+        plugins: ['./tests/lazyImports.js'],
+      },
+    ],
+  },
   setupFilesAfterEnv: ['<rootDir>/tests/setup.ts'],
   transformIgnorePatterns: [
     '/node_modules/(?!(.pnpm|react-native|@react-native|@react-native-community|expo|@expo|react-navigation|@react-navigation|immer|@reduxjs|react-redux|lucide-react-native|country-flag-icons|luxon|libphonenumber-js|standard-navigation))',

@@ -1,9 +1,4 @@
-import {
-  type Analytics,
-  getAnalytics,
-  logEvent,
-  setUserId,
-} from '@react-native-firebase/analytics';
+import type { Analytics } from '@react-native-firebase/analytics';
 
 type EventParameters = Record<string, unknown>;
 
@@ -14,19 +9,23 @@ export interface AnalyticsService {
   setUserId(id: string): void;
 }
 
-function quietly(send: (analytics: Analytics) => Promise<void> | void) {
-  try {
-    Promise.resolve(send(getAnalytics())).catch(() => {});
-  } catch {
-    // A build without the service's configuration file counts nothing.
-  }
+// Loading it throws in a build that was made without the service.
+const loadService = () => import('@react-native-firebase/analytics');
+
+type Service = Awaited<ReturnType<typeof loadService>>;
+
+function quietly(send: (service: Service, analytics: Analytics) => Promise<void> | void) {
+  loadService()
+    .then(service => send(service, service.getAnalytics()))
+    .catch(() => {});
 }
 
 export const analyticsService: AnalyticsService = {
   logScreenView: name =>
-    quietly(analytics =>
+    quietly(({ logEvent }, analytics) =>
       logEvent(analytics, 'screen_view', { screen_name: name, screen_class: name }),
     ),
-  logEvent: (name, parameters) => quietly(analytics => logEvent(analytics, name, parameters)),
-  setUserId: id => quietly(analytics => setUserId(analytics, id)),
+  logEvent: (name, parameters) =>
+    quietly(({ logEvent }, analytics) => logEvent(analytics, name, parameters)),
+  setUserId: id => quietly(({ setUserId }, analytics) => setUserId(analytics, id)),
 };

@@ -1,6 +1,5 @@
 import { openApplication, startActivityAsync } from 'expo-intent-launcher';
 import { Linking } from 'react-native';
-import Share from 'react-native-share';
 import { mailAddress } from './mailAddress';
 import { platformOS } from './platformOS';
 
@@ -66,7 +65,8 @@ export const opening: Opening = {
   async isInstalled({ androidPackage, iosScheme }) {
     try {
       if (platformOS === 'ios') return await Linking.canOpenURL(iosScheme);
-      return (await Share.isPackageInstalled(androidPackage)).isInstalled;
+      const { default: sharing } = await import('react-native-share');
+      return (await sharing.isPackageInstalled(androidPackage)).isInstalled;
     } catch {
       return false;
     }

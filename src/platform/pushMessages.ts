@@ -1,12 +1,4 @@
-import {
-  getInitialNotification,
-  getMessaging,
-  getToken,
-  type Messaging,
-  onMessage,
-  onNotificationOpenedApp,
-  type RemoteMessage,
-} from '@react-native-firebase/messaging';
+import type { Messaging, RemoteMessage } from '@react-native-firebase/messaging';
 import { type PermissionState, permissions } from './permissions';
 
 export interface PushMessage {
@@ -36,10 +28,35 @@ const permitted: Record<PermissionState, boolean | null> = {
   other: null,
 };
 
+// Loading it throws in a build that was made without the service.
+const loadService = () => import('@react-native-firebase/messaging');
+
+type Service = Awaited<ReturnType<typeof loadService>>;
+type Subscribe = (messaging: Messaging, listener: (message: RemoteMessage) => void) => () => void;
+
+function listen(choose: (service: Service) => Subscribe, handler: MessageHandler) {
+  let isListening = true;
+  let remove = () => {};
+
+  loadService()
+    .then(service => {
+      if (!isListening) return;
+      const subscribe = choose(service);
+      remove = subscribe(service.getMessaging(), message => handler(toPushMessage(message)));
+    })
+    .catch(() => {});
+
+  return () => {
+    isListening = false;
+    remove();
+  };
+}
+
 export function toPushMessage({ data, notification }: RemoteMessage): PushMessage {
   return {
     data:
-      data && Object.fromEntries(Object.entries(data).map(([key, value]) => [key, asText(value)])),
+      data &&
+      Object.fromEntries(Object.entries(data).map(([name, value]) => [name, asText(value)])),
     notification: notification && {
       title: notification.title,
       body: notification.body,
@@ -51,16 +68,11 @@ export function toPushMessage({ data, notification }: RemoteMessage): PushMessag
 const asText = (value: string | object) =>
   typeof value === 'string' ? value : JSON.stringify(value);
 
-function listening(subscribe: (messaging: Messaging) => () => void) {
-  try {
-    return subscribe(getMessaging());
-  } catch {
-    return () => {};
-  }
-}
-
 export const pushMessages: PushMessages = {
-  getDeviceToken: async () => getToken(getMessaging()),
+  async getDeviceToken() {
+    const { getMessaging, getToken } = await loadService();
+    return getToken(getMessaging());
+  },
 
   async hasPermission() {
     const { notifications } = await permissions.check(['notifications']);
@@ -71,16 +83,12 @@ export const pushMessages: PushMessages = {
     await permissions.request(['notifications']);
   },
 
-  onOpenedFromBackground: handler =>
-    listening(messaging =>
-      onNotificationOpenedApp(messaging, message => handler(toPushMessage(message))),
-    ),
-
-  onReceivedInForeground: handler =>
-    listening(messaging => onMessage(messaging, message => handler(toPushMessage(message)))),
+  onOpenedFromBackground: handler => listen(service => service.onNotificationOpenedApp, handler),
+  onReceivedInForeground: handler => listen(service => service.onMessage, handler),
 
   async openedFromClosed() {
     try {
+      const { getInitialNotification, getMessaging } = await loadService();
       const message = await getInitialNotification(getMessaging());
       return message && toPushMessage(message);
     } catch {
