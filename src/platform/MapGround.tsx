@@ -29,7 +29,7 @@ export function MapGround({ region, duration }: { region: Region; duration: numb
           <path strokeWidth={2.5} d="M0 85h480M0 390h480M90 0v480M235 0v480M365 0v480" />
           <path
             strokeWidth={11}
-            d="M0 100C160 100 320 380 480 380M0 380M200 0c0 160 60 320 0 480"
+            d="M0 480 480 0M-20 20 20-20M460 500 500 460M200 0c0 120 60 120 60 240s-60 120-60 240"
           />
         </g>
         <path

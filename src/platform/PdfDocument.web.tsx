@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
 import { pdfAddress } from './browserFiles';
 import type { PdfDocumentProps } from './PdfDocument';
 
@@ -7,17 +8,27 @@ export function PdfDocument({ base64, onError }: PdfDocumentProps) {
   const fail = useEffectEvent(() => onError?.());
 
   useEffect(() => {
-    const made = readable(base64) ? pdfAddress(base64) : undefined;
+    const made = isReadable(base64) ? pdfAddress(base64) : undefined;
     setAddress(made);
     if (!made) return fail();
     return () => URL.revokeObjectURL(made);
   }, [base64]);
 
-  return address ? <iframe title="Document" src={address} style={styles.document} /> : null;
+  if (!address) return null;
+  return (
+    <object aria-label="Document" data={address} type="application/pdf" style={frame}>
+      <Text style={styles.instead}>
+        This browser doesn't show PDF documents.{' '}
+        <a href={address} download="document.pdf">
+          <Text style={styles.link}>Save it to read it</Text>
+        </a>
+      </Text>
+    </object>
+  );
 }
 
 // A frame doesn't tell that it can't draw a document, but every document begins with its kind.
-function readable(base64: string): boolean {
+function isReadable(base64: string): boolean {
   try {
     return atob(base64).slice(0, 1024).includes('%PDF-');
   } catch {
@@ -25,4 +36,9 @@ function readable(base64: string): boolean {
   }
 }
 
-const styles = { document: { flex: 1, width: '100%', border: 0 } };
+const frame = { flex: 1, width: '100%' };
+
+const styles = StyleSheet.create({
+  instead: { padding: 30, fontSize: 16, textAlign: 'center' },
+  link: { color: '#01528f', textDecorationLine: 'underline' },
+});

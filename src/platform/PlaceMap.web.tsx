@@ -27,6 +27,9 @@ export function PlaceMap(props: PlaceMapProps) {
     onUserPosition(position);
   });
 
+  const moveTo = ({ latitude, longitude }: Position) =>
+    move({ region: { ...camera.region, latitude, longitude }, duration: moveTime });
+
   return (
     <div style={viewport}>
       <MapGround {...camera} />
@@ -47,7 +50,10 @@ export function PlaceMap(props: PlaceMapProps) {
             role="button"
             accessibilityLabel={`${title} on the map`}
             style={styles.marker}
-            onPress={() => setOpened(index)}
+            onPress={() => {
+              setOpened(index);
+              moveTo(position);
+            }}
           >
             <MapPin size={36} color="#fff" fill={bankBlue} strokeWidth={1.5} />
           </Pressable>
@@ -63,9 +69,7 @@ export function PlaceMap(props: PlaceMapProps) {
           role="button"
           accessibilityLabel="Show my location"
           style={styles.locate}
-          onPress={() =>
-            move({ region: { ...camera.region, ...middle(user) }, duration: moveTime })
-          }
+          onPress={() => moveTo(user)}
         >
           <LocateFixed size={22} color="#33414d" />
         </Pressable>
@@ -107,8 +111,6 @@ function Placed({ at, region, duration, inFront, children }: PlacedProps) {
     </div>
   );
 }
-
-const middle = ({ latitude, longitude }: Position) => ({ latitude, longitude });
 
 const bankBlue = '#0078c2';
 const viewport = { flex: 1, position: 'relative', overflow: 'clip' } as const;

@@ -24,7 +24,7 @@ export function WebPage({ address, title, onProgress }: WebPageProps) {
         style={styles.frame}
       />
       <a href={address} target="_blank" rel="noreferrer" style={styles.way}>
-        <Text>Open this page in a new tab</Text>
+        <Text style={text}>Open this page in a new tab</Text>
       </a>
     </div>
   );
@@ -33,11 +33,7 @@ export function WebPage({ address, title, onProgress }: WebPageProps) {
 const styles = {
   page: { flex: 1, display: 'flex', flexDirection: 'column' },
   frame: { flex: 1, border: 0, background: '#fff' },
-  way: {
-    padding: 12,
-    font: '14px system-ui, sans-serif',
-    textAlign: 'center',
-    color: '#01528f',
-    background: '#eef4f8',
-  },
+  way: { padding: 12, textAlign: 'center', background: '#eef4f8' },
 } as const;
+
+const text = { color: '#01528f' };
