@@ -1,0 +1,84 @@
+import type { Action } from './action';
+import { actionTypes } from './actionTypes';
+import { type AppState, rootReducer } from './rootReducer';
+
+const stateAfter = (...actions: readonly Action[]): AppState =>
+  actions.reduce<AppState>(rootReducer, rootReducer(undefined, { type: '@@INIT' }));
+
+type Table = { readonly [name: string]: string | Table };
+
+const textsOf = (table: Table): string[] =>
+  Object.values(table).flatMap(entry => (typeof entry === 'string' ? entry : textsOf(entry)));
+
+const allTypes = textsOf(actionTypes);
+
+test('no two actions share a text', () => {
+  expect(allTypes.filter((type, index) => allTypes.indexOf(type) !== index)).toEqual([]);
+});
+
+test('an action that nothing handles keeps the very same state', () => {
+  const state = stateAfter();
+  expect(rootReducer(state, { type: 'toString', payload: 1 })).toBe(state);
+});
+
+test.each([
+  [undefined],
+  [null],
+  ['text'],
+  [7],
+  [[null, 7, 'text', {}]],
+  [{ accounts: 7, mainSections: 'text', transactions: {} }],
+])('no reducer breaks on %j', payload => {
+  expect(() => stateAfter(...allTypes.map(type => ({ type, payload })))).not.toThrow();
+});
+
+test('a logout leaves only what is true of the phone', () => {
+  const used = stateAfter(
+    { type: actionTypes.SET_BIOMETRY_TYPE, payload: 'FaceID' },
+    { type: actionTypes.SET_BIOMETRY_AUTHENTICATION_STATUS, payload: true },
+    { type: actionTypes.NETWORK_CONNECTIVITY_CHANGE, payload: false },
+    { type: actionTypes.SET_ROOTED_STATUS, payload: true },
+    { type: actionTypes.SERVER_ERROR },
+    { type: actionTypes.SET_API_KEY, payload: 'encrypted' },
+    { type: actionTypes.GET_USERNAME_SUCCESS, payload: 'marcia' },
+    { type: actionTypes.GetQuickSendAccount.SUCCESS, payload: { accountNumber: '100' } },
+    { type: actionTypes.SET_CRM_ID, payload: '42' },
+    { type: actionTypes.FinacleAccounts.SUCCESS, payload: [{ accountNumber: '100' }] },
+    { type: actionTypes.GetMobileTopUpRecipients.SUCCESS, payload: [{ payeeId: 1 }] },
+    { type: actionTypes.RequestHardToken.SUCCESS },
+    { type: actionTypes.accountAlias.getAccountAlias.SUCCESS, payload: [{ alias: 'Rent' }] },
+  );
+  const fresh = stateAfter();
+
+  expect(rootReducer(used, { type: actionTypes.LOGOUT_SUCCESS })).toEqual({
+    ...fresh,
+    auth: { ...fresh.auth, state: 'LOGOUT_SUCCESS', error: 'You have been logged out.' },
+    global: {
+      ...fresh.global,
+      biometryType: 'FaceID',
+      biometryAuthenticationStatus: true,
+      isDeviceOnline: false,
+      isDeviceRooted: true,
+    },
+    apiKey: used.apiKey,
+    saveUsername: used.saveUsername,
+    quickSend: used.quickSend,
+  });
+});
+
+test('names are kept as they were typed', () => {
+  const state = stateAfter(
+    {
+      type: actionTypes.GET_BENEFICIARY_DETAILS_SUCCESS,
+      payload: [{ beneficiaryNickname: 'Ann&#39;s' }],
+    },
+    {
+      type: actionTypes.GET_OTHER_BENEFICIARY_DETAILS_SUCCESS,
+      payload: [{ beneficiaryName: 'Ann&#39;s' }],
+    },
+    { type: actionTypes.GET_BILL_PAYEES_SUCCESS, payload: [{ payeeNickname: 'Ann&#39;s' }] },
+  );
+  expect(state.ownBankBeneficiaries.beneficiaries[0]?.beneficiaryNickname).toBe("Ann's");
+  expect(state.beneficiaries.otherBeneficiaries[0]?.beneficiaryName).toBe("Ann's");
+  expect(state.billPayee.billPayeeAccounts[0]?.payeeNickname).toBe("Ann's");
+});

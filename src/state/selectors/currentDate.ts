@@ -1,0 +1,6 @@
+import { getCurrentDate } from '../../shared/currentDate';
+import type { AppState } from '../rootReducer';
+
+/** Now by the bank's clock, where it told the time, else by the phone's. */
+export const selectCurrentDate = (state: AppState, format?: string): string | null =>
+  getCurrentDate(state.userProfile.currentDateTime, format);

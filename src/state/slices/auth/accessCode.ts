@@ -1,0 +1,15 @@
+import type { AccessCode } from '../../../shared/types/signUp';
+import { actionTypes } from '../../actionTypes';
+import { slice } from '../../slice';
+
+/** The access code with which somebody signs up; `error` is a text for them. */
+export const accessCode = slice(
+  { crmId: '', error: null as string | null },
+  {
+    [actionTypes.AccessCode.SUCCESS]: (answer: AccessCode | null) => ({
+      crmId: answer?.crmId ?? '',
+    }),
+    [actionTypes.AccessCode.FAILURE]: (error: string | undefined) => ({ error: error ?? null }),
+    [actionTypes.AccessCode.CLEAR]: () => ({ error: null }),
+  },
+);

@@ -1,0 +1,64 @@
+import { errorMessages } from '../../../shared/texts';
+import { actionTypes } from '../../actionTypes';
+import { slice } from '../../slice';
+
+const allowedAttempts = 3;
+
+/** Says how many attempts are left, where the bank told how many were made. */
+function lockOutText(attempts: unknown, say: (remaining: number) => string): string {
+  return typeof attempts === 'number' && Number.isInteger(attempts)
+    ? say(Math.max(0, allowedAttempts - attempts))
+    : errorMessages.invalidUsernameAndPassword;
+}
+
+const stateOnly = () => ({});
+
+/** Where the last login or logout stands. Usernames and passwords are never kept here. */
+export const auth = slice(
+  {
+    state: actionTypes.LOGIN as string,
+    /** A Quick Send login is running. */
+    isFetching: false,
+    error: null as string | null,
+    showPassword: false,
+    sessionId: '',
+    crmId: '',
+  },
+  {
+    // The state stays, so that the popup's failure isn't told a second time by the snack bar.
+    [actionTypes.LOGIN_REQUEST]: (_, { state }) => ({ state, error: null, showPassword: false }),
+    [actionTypes.BIOMETRIC_LOGIN_REQUEST]: () => ({ error: null, showPassword: false }),
+    [actionTypes.LOGIN_SUCCESS]: stateOnly,
+    [actionTypes.BIOMETRIC_LOGIN_SUCCESS]: stateOnly,
+    [actionTypes.LOGOUT_SUCCESS]: () => ({ error: errorMessages.logout }),
+
+    [actionTypes.LOGIN_NOT_ALLOWED]: () => ({ error: errorMessages.loginNotAllowed }),
+    [actionTypes.LOGIN_DISABLED]: () => ({ error: errorMessages.accountDisabled }),
+    [actionTypes.INVALID_USERNAME]: () => ({ error: errorMessages.invalidUsernameAndPassword }),
+    [actionTypes.INVALID_PASSWORD]: (attempts: unknown) => ({
+      error: lockOutText(
+        attempts,
+        remaining =>
+          `Invalid username or password. You will be locked out after ${remaining} more failed login attempts.`,
+      ),
+    }),
+    [actionTypes.INVALID_PASSWORD_BIOMETRIC]: (attempts: unknown) => ({
+      error: lockOutText(
+        attempts,
+        remaining =>
+          `Invalid password. You will be locked out after ${remaining} more failed attempts.`,
+      ),
+    }),
+    [actionTypes.CLEAR_LOGIN_ERROR]: () => ({ error: null }),
+    [actionTypes.CLEAR_LOGIN_STATE]: () => ({ state: '' }),
+
+    [actionTypes.SHOW_PASSWORD]: (showPassword: boolean, { state }) => ({ state, showPassword }),
+    [actionTypes.SET_SESSION_ID]: (sessionId: string, { state }) => ({ state, sessionId }),
+    [actionTypes.SET_CRM_ID]: (crmId: string, { state }) => ({ state, crmId }),
+
+    [actionTypes.QUICK_SEND_SETUP_LOGIN_FAILURE]: stateOnly,
+    [actionTypes.QUICK_SEND_LOGIN_REQUEST]: () => ({ isFetching: true }),
+    [actionTypes.QUICK_SEND_LOGIN_SUCCESS]: () => ({ isFetching: false }),
+    [actionTypes.QUICK_SEND_LOGIN_FAILURE]: () => ({ isFetching: false }),
+  },
+);

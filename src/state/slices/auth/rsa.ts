@@ -1,0 +1,55 @@
+import type { RsaChallenge } from '../../../shared/errors';
+import { actionTypes } from '../../actionTypes';
+import { slice } from '../../slice';
+
+const noChallenge = {
+  state: '',
+  status: '',
+  /** The verdict on the code before; empty on a first challenge. */
+  message: '',
+  detail: '',
+  /** Not empty while the bank waits for an answer. */
+  rsaAAActionCode: '',
+  rsaAASessionId: '',
+  rsaAATransactionId: '',
+  code: '',
+  authenticationToken: '',
+  /** What the customer typed. */
+  otp: '',
+};
+
+type Field = keyof typeof noChallenge;
+
+/** The named fields of the bank's refusal, as texts. */
+const read = (challenge: RsaChallenge | null, ...fields: readonly Field[]) =>
+  Object.fromEntries(fields.map(field => [field, String(challenge?.[field] ?? '')]));
+
+const stateOnly = () => ({});
+
+/** The code of the customer's security token that the bank asks for. */
+export const rsa = slice(noChallenge, {
+  [actionTypes.INITIAL_USER_CHALLENGE]: (challenge: RsaChallenge | null) =>
+    read(challenge, 'status', 'detail', 'rsaAAActionCode', 'rsaAASessionId', 'rsaAATransactionId'),
+  [actionTypes.SUBSEQUENT_USER_CHALLENGE]: (challenge: RsaChallenge | null) => ({
+    ...read(
+      challenge,
+      'status',
+      'message',
+      'code',
+      'rsaAAActionCode',
+      'rsaAASessionId',
+      'rsaAATransactionId',
+      'authenticationToken',
+    ),
+    detail: '',
+  }),
+  [actionTypes.USER_DENIED_ACCESS]: (denial: RsaChallenge | null) =>
+    read(denial, 'status', 'rsaAAActionCode'),
+  [actionTypes.STORE_OTP]: (otp: string) => ({ otp }),
+  [actionTypes.RESET_OTP_PIN]: () => ({ otp: '' }),
+  [actionTypes.CLEAR_RSA_STATE]: () => noChallenge,
+  [actionTypes.RSA_TOKEN_REQUIRED]: () => noChallenge,
+  [actionTypes.SetRsaPin.REQUEST]: stateOnly,
+  [actionTypes.SetRsaPin.SUCCESS]: stateOnly,
+  [actionTypes.SetRsaPin.FAILURE]: stateOnly,
+});

@@ -1,0 +1,26 @@
+import type { SoftTokenAssignment, TokenInfo } from '../../../shared/types/auth';
+import { actionTypes } from '../../actionTypes';
+import { slice } from '../../slice';
+
+const notStarted = {
+  softTokenLink: null as SoftTokenAssignment | null,
+  token: null as TokenInfo | null,
+  /** Whether a hard token was asked for; null until the bank said so. */
+  tokenRequest: null as boolean | null,
+  error: null as string | null,
+};
+
+/** How far the customer is with getting a security token. */
+export const securitySetup = slice(notStarted, {
+  [actionTypes.CheckToken.SUCCESS]: (token: TokenInfo) => ({ token }),
+  [actionTypes.CheckHardTokenRequested.SUCCESS]: (
+    answer: { readonly requested: boolean } | null,
+  ) => ({ tokenRequest: answer?.requested ?? null }),
+  [actionTypes.RequestHardToken.SUCCESS]: () => ({ tokenRequest: true }),
+  [actionTypes.RequestHardToken.FAILURE]: (error: string) => ({ error }),
+  [actionTypes.RequestHardToken.CLEAR]: () => ({ error: null }),
+  [actionTypes.AssignSoftToken.SUCCESS]: (softTokenLink: SoftTokenAssignment) => ({
+    softTokenLink,
+  }),
+  [actionTypes.SetupRsaProfile.CLEAR]: () => notStarted,
+});

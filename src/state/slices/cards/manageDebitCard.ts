@@ -1,0 +1,44 @@
+import type { DebitCardStatus } from '../../../shared/types/cards';
+import { actionTypes } from '../../actionTypes';
+import { slice } from '../../slice';
+
+const { ManageDebitCard } = actionTypes;
+
+const unknownCard = {
+  isFetching: false,
+  error: null as unknown,
+  /** Null while the bank's word on the card is missing. */
+  debitCardStatus: null as DebitCardStatus | null,
+  /** Changes that failed since one last succeeded. */
+  updateStatusRetryCount: 0,
+};
+
+/** The customer's debit card, and blocking it. */
+export const manageDebitCard = slice(unknownCard, {
+  [ManageDebitCard.GET_STATUS_REQUEST]: () => ({ isFetching: true, error: null }),
+  [ManageDebitCard.GET_STATUS_SUCCESS]: (debitCardStatus: DebitCardStatus) => ({
+    isFetching: false,
+    error: null,
+    debitCardStatus,
+  }),
+  [ManageDebitCard.GET_STATUS_FAILURE]: (error: unknown) => ({
+    isFetching: false,
+    error,
+    debitCardStatus: null,
+  }),
+  [ManageDebitCard.CLEAR_STATUS]: () => unknownCard,
+
+  [ManageDebitCard.CHANGE_DEBIT_CARD_STATUS_REQUEST]: () => ({ error: null }),
+  [ManageDebitCard.CHANGE_DEBIT_CARD_STATUS_SUCCESS]: (
+    cardStatus: string,
+    { debitCardStatus },
+  ) => ({
+    error: null,
+    debitCardStatus: debitCardStatus && { ...debitCardStatus, cardStatus },
+    updateStatusRetryCount: 0,
+  }),
+  [ManageDebitCard.CHANGE_DEBIT_CARD_STATUS_FAILURE]: (
+    error: unknown,
+    { updateStatusRetryCount },
+  ) => ({ error, updateStatusRetryCount: updateStatusRetryCount + 1 }),
+});

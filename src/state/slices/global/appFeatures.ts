@@ -1,0 +1,20 @@
+import type { AppFeaturesDetails, FeatureToggle } from '../../../shared/types/appFeatures';
+import { actionTypes } from '../../actionTypes';
+import { listOf } from '../../listOf';
+import { slice } from '../../slice';
+
+/** What the bank said of its features; the selectors know what holds where it said nothing. */
+export const appFeatures = slice(
+  {
+    appFeaturesDetails: {} as AppFeaturesDetails,
+    toggledFeatures: [] as readonly FeatureToggle[],
+  },
+  {
+    [actionTypes.GET_APP_FEATURES_DETAILS_SUCCESS]: (details: AppFeaturesDetails | null) => ({
+      appFeaturesDetails: details ?? {},
+    }),
+    [actionTypes.GET_TOGGLED_FEATURES_SUCCESS]: (toggles: readonly FeatureToggle[]) => ({
+      toggledFeatures: listOf(toggles),
+    }),
+  },
+);

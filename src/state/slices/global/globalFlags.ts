@@ -1,0 +1,76 @@
+import type { BankAccount, CreditCardAccount } from '../../../shared/types/accounts';
+import type { AppUpdates } from '../../../shared/types/appFeatures';
+import { actionTypes } from '../../actionTypes';
+import { slice } from '../../slice';
+
+const noUpdates: AppUpdates = {};
+
+const defaults = {
+  biometryAuthenticationStatus: null as boolean | null,
+  /** The phone's sensor: true stands for an Android fingerprint reader. */
+  biometryType: null as 'FaceID' | 'TouchID' | true | null,
+  hasInvestmentAdBeenSeen: false,
+  isAutomaticBiometricAuthenticationUsed: false,
+  isBeneficiaryFormChanged: false,
+  isDeviceOnline: true,
+  /** Null until the phone was looked at. */
+  isDeviceRooted: null as boolean | null,
+  /** Shows the full-screen loader. */
+  isFetching: false,
+  isMainMenuNewBadgeVisible: false,
+  isMenuVisible: false,
+  /** Whether the bank was asked anything since the session was last extended. */
+  requestMade: false,
+  selectedAccount: null as BankAccount | CreditCardAccount | null,
+  selectedStatementDate: '',
+  serverError: false,
+  transactionType: '',
+  updates: noUpdates,
+};
+
+export const globalFlags = slice(defaults, {
+  [actionTypes.SET_BIOMETRY_AUTHENTICATION_STATUS]: (
+    biometryAuthenticationStatus: boolean | null,
+  ) => ({ biometryAuthenticationStatus }),
+  [actionTypes.SET_BIOMETRY_TYPE]: (biometryType: typeof defaults.biometryType) => ({
+    biometryType,
+  }),
+  [actionTypes.SET_PRIMO_AD_STATUS]: () => ({ hasInvestmentAdBeenSeen: true }),
+  [actionTypes.AUTOMATIC_BIOMETRIC_AUTHENTICATION_USED]: () => ({
+    isAutomaticBiometricAuthenticationUsed: true,
+  }),
+  [actionTypes.EDIT_BENEFICIARY_CHANGED]: (isBeneficiaryFormChanged: boolean) => ({
+    isBeneficiaryFormChanged,
+  }),
+  [actionTypes.NETWORK_CONNECTIVITY_CHANGE]: (isDeviceOnline: boolean) => ({ isDeviceOnline }),
+  [actionTypes.SET_ROOTED_STATUS]: (isDeviceRooted: boolean) => ({ isDeviceRooted }),
+  [actionTypes.TOGGLE_IS_FETCHING]: (isFetching: boolean) => ({ isFetching }),
+  [actionTypes.SET_IS_MAIN_MENU_NEW_BADGE_VISIBLE]: (isMainMenuNewBadgeVisible: boolean) => ({
+    isMainMenuNewBadgeVisible,
+  }),
+  [actionTypes.SET_IS_MENU_VISIBLE]: (isMenuVisible: boolean) => ({ isMenuVisible }),
+  [actionTypes.SET_REQUEST_MADE_STATUS]: (requestMade: boolean) => ({ requestMade }),
+  [actionTypes.SET_SELECTED_ACCOUNT]: (selectedAccount: BankAccount | CreditCardAccount) => ({
+    selectedAccount,
+  }),
+  [actionTypes.CLEAR_SELECTED_ACCOUNT]: () => ({ selectedAccount: null }),
+  [actionTypes.GET_SELECTED_STATEMENT_DATE]: (selectedStatementDate: string) => ({
+    selectedStatementDate,
+  }),
+  [actionTypes.SERVER_ERROR]: () => ({ serverError: true }),
+  [actionTypes.CLEAR_SERVER_ERROR]: () => ({ serverError: false }),
+  [actionTypes.SET_TRANSACTION_TYPE]: (transactionType: string) => ({ transactionType }),
+  [actionTypes.CLEAR_TRANSACTION_TYPE]: () => ({ transactionType: '' }),
+  [actionTypes.CHECK_UPDATES_SUCCESS]: (updates: AppUpdates | null) => ({
+    updates: updates ?? noUpdates,
+  }),
+
+  // What is true of the phone stays true for the next customer.
+  [actionTypes.LOGOUT_SUCCESS]: (_, { biometryAuthenticationStatus, biometryType, ...before }) => ({
+    ...defaults,
+    biometryAuthenticationStatus,
+    biometryType,
+    isDeviceOnline: before.isDeviceOnline,
+    isDeviceRooted: before.isDeviceRooted,
+  }),
+});

@@ -1,0 +1,19 @@
+import type { BillPayee } from '../../../shared/types/payments';
+import { actionTypes, requestTypes } from '../../actionTypes';
+import { decoded } from '../../decoded';
+import { listOf } from '../../listOf';
+import { requestCases, slice } from '../../slice';
+
+/** Everybody whom the customer pays: billers, credit cards and phones to top up. */
+export const billPayee = slice(
+  { isFetching: false, error: null as unknown, billPayeeAccounts: [] as readonly BillPayee[] },
+  {
+    ...requestCases(requestTypes('GET_BILL_PAYEES'), (payees: readonly BillPayee[]) => ({
+      billPayeeAccounts: listOf(payees).map(payee => ({
+        ...payee,
+        payeeNickname: decoded(payee.payeeNickname),
+      })),
+    })),
+    [actionTypes.CLEAR_BILL_PAYEES_ERROR]: () => ({ error: null }),
+  },
+);

@@ -1,0 +1,50 @@
+import type { BankAccount, CreditCardAccount } from '../../../shared/types/accounts';
+import type { BillPayee, PaymentResult } from '../../../shared/types/payments';
+import { actionTypes } from '../../actionTypes';
+import { listOf } from '../../listOf';
+import { slice } from '../../slice';
+
+/** One bill of a payment that is being prepared. */
+export type PaymentDetail = {
+  /** Its place in the list. */
+  readonly index: number;
+  readonly destinationAccount: BillPayee | null;
+  readonly sourceAccount: BankAccount | CreditCardAccount | null;
+  /** In the source's currency; null while the field is empty. */
+  readonly amount: number | null;
+};
+
+const noPayment = {
+  /** Why the bank refused the payment. */
+  error: null as unknown,
+  sourceAccount: null as BankAccount | CreditCardAccount | null,
+  paymentDetails: [] as readonly PaymentDetail[],
+  paymentSummary: [] as readonly PaymentResult[],
+};
+
+const noDetails = () => ({ paymentDetails: noPayment.paymentDetails });
+const setDetails = (paymentDetails: readonly PaymentDetail[]) => ({
+  paymentDetails: listOf(paymentDetails),
+});
+
+/** The bills that are being paid, and how the last payment went. */
+export const billPayment = slice(noPayment, {
+  [actionTypes.BILL_PAYMENT_SOURCE_ACCOUNT_SELECTED]: (
+    sourceAccount: BankAccount | CreditCardAccount | null,
+  ) => ({ sourceAccount }),
+  [actionTypes.SET_BILL_PAYMENT_DETAIL]: setDetails,
+  [actionTypes.SET_BILL_PAYMENT_DETAIL_AMOUNT]: setDetails,
+  [actionTypes.SET_BILL_PAYMENT_DETAIL_DESTINATION_ACCOUNT]: setDetails,
+  [actionTypes.SET_BILL_PAYMENT_DETAIL_SOURCE_ACCOUNT]: setDetails,
+  [actionTypes.REMOVE_BILL_PAYMENT_DETAIL]: setDetails,
+  [actionTypes.CLEAR_BILL_PAYMENT_DETAILS]: noDetails,
+  [actionTypes.PAY_ANOTHER_BILL]: noDetails,
+  [actionTypes.BILL_PAYMENT_CLEAR]: () => noPayment,
+
+  [actionTypes.BILL_PAYMENT_SUCCESS]: (results: readonly PaymentResult[]) => ({
+    error: null,
+    paymentSummary: listOf(results),
+  }),
+  [actionTypes.BILL_PAYMENT_FAILURE]: (error: unknown) => ({ error }),
+  [actionTypes.CLEAR_BILL_PAYMENT_ERROR]: () => ({ error: null }),
+});

@@ -1,0 +1,19 @@
+import { filterCategories } from '../../../shared/payees';
+import type { Merchant } from '../../../shared/types/payments';
+import { actionTypes } from '../../actionTypes';
+import { listOf } from '../../listOf';
+import { requestCases, slice } from '../../slice';
+
+/** Everybody who can be paid through the bank. */
+export const getMerchants = slice(
+  {
+    isFetching: false,
+    error: null as unknown,
+    merchants: [] as readonly Merchant[],
+    categories: [] as readonly string[],
+  },
+  requestCases(actionTypes.Payees.GetMerchants, (merchants: readonly Merchant[]) => ({
+    merchants: listOf(merchants),
+    categories: filterCategories(listOf(merchants)),
+  })),
+);

@@ -1,0 +1,26 @@
+import { getMainCurrencies } from '../../../shared/currencies';
+import type { FxRate } from '../../../shared/types/tools';
+import { actionTypes } from '../../actionTypes';
+import { listOf } from '../../listOf';
+import { slice } from '../../slice';
+
+const noRates: readonly FxRate[] = [];
+
+export const currencyConversion = slice(
+  {
+    isFetching: false,
+    rates: noRates,
+    /** When the last rates came, in milliseconds since 1970. */
+    lastUpdated: null as number | null,
+  },
+  {
+    [actionTypes.GET_FXRATES_REQUEST]: () => ({ isFetching: true }),
+    [actionTypes.GET_FXRATES_SUCCESS]: (rates: readonly FxRate[]) => ({
+      isFetching: false,
+      rates: getMainCurrencies(listOf(rates)),
+      lastUpdated: Date.now(),
+    }),
+    [actionTypes.GET_FXRATES_FAILURE]: () => ({ isFetching: false, rates: noRates }),
+    [actionTypes.CLEAR_FXRATES]: () => ({ rates: noRates }),
+  },
+);

@@ -1,0 +1,34 @@
+import type { CustomerInfo, UserProfile } from '../../../shared/types/profile';
+import { actionTypes } from '../../actionTypes';
+import { slice } from '../../slice';
+
+/** Who the customer is. */
+export const userProfile = slice(
+  {
+    isFetching: false,
+    firstName: '',
+    lastName: '',
+    /** The bank's clock when it last answered; it doesn't go on by itself. */
+    currentDateTime: '',
+    isFetchingProfileInfo: false,
+    /** How the bank reaches the customer. */
+    details: null as CustomerInfo | null,
+  },
+  {
+    [actionTypes.UserProfile.REQUEST]: () => ({ isFetching: true }),
+    [actionTypes.UserProfile.SUCCESS]: (profile: UserProfile | null) => ({
+      isFetching: false,
+      firstName: profile?.firstName ?? '',
+      lastName: profile?.lastName ?? '',
+      currentDateTime: profile?.currentDateTime ?? '',
+    }),
+    [actionTypes.UserProfile.FAILURE]: () => ({ isFetching: false }),
+
+    [actionTypes.GetUserProfileInfo.REQUEST]: () => ({ isFetchingProfileInfo: true }),
+    [actionTypes.GetUserProfileInfo.SUCCESS]: (details: CustomerInfo) => ({
+      isFetchingProfileInfo: false,
+      details,
+    }),
+    [actionTypes.GetUserProfileInfo.FAILURE]: () => ({ isFetchingProfileInfo: false }),
+  },
+);

@@ -1,0 +1,45 @@
+import type { OtherBeneficiary, ParticipatingBank } from '../../../shared/types/transfers';
+import { actionTypes } from '../../actionTypes';
+import { decoded } from '../../decoded';
+import { listOf } from '../../listOf';
+import { slice } from '../../slice';
+
+const { ParticipatingBanks } = actionTypes;
+
+const loading = () => ({ isFetching: true });
+const failed = () => ({ isFetching: false });
+
+/** Beneficiaries at other banks, the banks they may have, and how adding one went. */
+export const beneficiaries = slice(
+  {
+    state: '',
+    isFetching: false,
+    /** Why a beneficiary could not be added, in words for the customer. */
+    error: null as string | null,
+    otherBeneficiaries: [] as readonly OtherBeneficiary[],
+    participatingBanks: [] as readonly ParticipatingBank[],
+  },
+  {
+    [actionTypes.ADD_BENEFICIARY_REQUEST]: () => ({ error: null }),
+    [actionTypes.ADD_BENEFICIARY_SUCCESS]: () => ({ error: null }),
+    [actionTypes.ADD_BENEFICIARY_FAILURE]: (error: string) => ({ error }),
+    [actionTypes.CLEAR_BENEFICIARY]: () => ({ state: '', error: null }),
+
+    [actionTypes.GET_OTHER_BENEFICIARY_DETAILS_REQUEST]: loading,
+    [actionTypes.GET_OTHER_BENEFICIARY_DETAILS_SUCCESS]: (list: readonly OtherBeneficiary[]) => ({
+      isFetching: false,
+      otherBeneficiaries: listOf(list).map(beneficiary => ({
+        ...beneficiary,
+        beneficiaryName: decoded(beneficiary.beneficiaryName),
+      })),
+    }),
+    [actionTypes.GET_OTHER_BENEFICIARY_DETAILS_FAILURE]: failed,
+
+    [ParticipatingBanks.REQUEST]: loading,
+    [ParticipatingBanks.SUCCESS]: (participatingBanks: readonly ParticipatingBank[]) => ({
+      isFetching: false,
+      participatingBanks: listOf(participatingBanks),
+    }),
+    [ParticipatingBanks.FAILURE]: failed,
+  },
+);

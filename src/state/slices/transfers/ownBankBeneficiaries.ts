@@ -1,0 +1,16 @@
+import type { Beneficiary } from '../../../shared/types/transfers';
+import { requestTypes } from '../../actionTypes';
+import { decoded } from '../../decoded';
+import { listOf } from '../../listOf';
+import { requestCases, slice } from '../../slice';
+
+/** The other customers of the bank to whom the customer sends money. */
+export const ownBankBeneficiaries = slice(
+  { isFetching: false, error: null as unknown, beneficiaries: [] as readonly Beneficiary[] },
+  requestCases(requestTypes('GET_BENEFICIARY_DETAILS'), (list: readonly Beneficiary[]) => ({
+    beneficiaries: listOf(list).map(beneficiary => ({
+      ...beneficiary,
+      beneficiaryNickname: decoded(beneficiary.beneficiaryNickname),
+    })),
+  })),
+);
