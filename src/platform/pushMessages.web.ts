@@ -30,7 +30,8 @@ export const pushMessages: PushMessages = {
 
   async hasPermission() {
     const { pushToken, permissions } = developmentSettings();
-    return pushToken !== undefined && (permissions?.notifications ?? 'granted') === 'granted';
+    const state = permissions?.notifications ?? (pushToken ? 'granted' : 'denied');
+    return state === 'other' ? null : state === 'granted';
   },
 
   requestPermission: async () => {},
