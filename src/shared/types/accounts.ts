@@ -28,6 +28,9 @@ export type CreditCardAccount = {
   readonly expiryDate: string;
 };
 
+/** Whatever can pay a bill. A card has no `accountType`. */
+export type Account = BankAccount | CreditCardAccount;
+
 /** All accounts in one answer, with the customer they belong to. */
 export type AccountListing = {
   readonly firstName: string;

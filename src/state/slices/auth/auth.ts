@@ -1,6 +1,7 @@
 import { errorMessages } from '../../../shared/texts';
 import { actionTypes } from '../../actionTypes';
 import { slice } from '../../slice';
+import { stateOnly } from '../../stateOnly';
 
 const allowedAttempts = 3;
 
@@ -10,8 +11,6 @@ function lockOutText(attempts: unknown, say: (remaining: number) => string): str
     ? say(Math.max(0, allowedAttempts - attempts))
     : errorMessages.invalidUsernameAndPassword;
 }
-
-const stateOnly = () => ({});
 
 /** Where the last login or logout stands. Usernames and passwords are never kept here. */
 export const auth = slice(
@@ -25,11 +24,14 @@ export const auth = slice(
     crmId: '',
   },
   {
-    // The state stays, so that the popup's failure isn't told a second time by the snack bar.
+    // A wrong password keeps the snack bar away until the next attempt has ended.
     [actionTypes.LOGIN_REQUEST]: (_, { state }) => ({ state, error: null, showPassword: false }),
     [actionTypes.BIOMETRIC_LOGIN_REQUEST]: () => ({ error: null, showPassword: false }),
-    [actionTypes.LOGIN_SUCCESS]: stateOnly,
-    [actionTypes.BIOMETRIC_LOGIN_SUCCESS]: stateOnly,
+    ...stateOnly(
+      actionTypes.LOGIN_SUCCESS,
+      actionTypes.BIOMETRIC_LOGIN_SUCCESS,
+      actionTypes.QUICK_SEND_SETUP_LOGIN_FAILURE,
+    ),
     [actionTypes.LOGOUT_SUCCESS]: () => ({ error: errorMessages.logout }),
 
     [actionTypes.LOGIN_NOT_ALLOWED]: () => ({ error: errorMessages.loginNotAllowed }),
@@ -56,7 +58,6 @@ export const auth = slice(
     [actionTypes.SET_SESSION_ID]: (sessionId: string, { state }) => ({ state, sessionId }),
     [actionTypes.SET_CRM_ID]: (crmId: string, { state }) => ({ state, crmId }),
 
-    [actionTypes.QUICK_SEND_SETUP_LOGIN_FAILURE]: stateOnly,
     [actionTypes.QUICK_SEND_LOGIN_REQUEST]: () => ({ isFetching: true }),
     [actionTypes.QUICK_SEND_LOGIN_SUCCESS]: () => ({ isFetching: false }),
     [actionTypes.QUICK_SEND_LOGIN_FAILURE]: () => ({ isFetching: false }),

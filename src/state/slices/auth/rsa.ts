@@ -1,6 +1,7 @@
 import type { RsaChallenge } from '../../../shared/errors';
 import { actionTypes } from '../../actionTypes';
 import { slice } from '../../slice';
+import { stateOnly } from '../../stateOnly';
 
 const noChallenge = {
   state: '',
@@ -23,8 +24,6 @@ type Field = keyof typeof noChallenge;
 /** The named fields of the bank's refusal, as texts. */
 const read = (challenge: RsaChallenge | null, ...fields: readonly Field[]) =>
   Object.fromEntries(fields.map(field => [field, String(challenge?.[field] ?? '')]));
-
-const stateOnly = () => ({});
 
 /** The code of the customer's security token that the bank asks for. */
 export const rsa = slice(noChallenge, {
@@ -49,7 +48,5 @@ export const rsa = slice(noChallenge, {
   [actionTypes.RESET_OTP_PIN]: () => ({ otp: '' }),
   [actionTypes.CLEAR_RSA_STATE]: () => noChallenge,
   [actionTypes.RSA_TOKEN_REQUIRED]: () => noChallenge,
-  [actionTypes.SetRsaPin.REQUEST]: stateOnly,
-  [actionTypes.SetRsaPin.SUCCESS]: stateOnly,
-  [actionTypes.SetRsaPin.FAILURE]: stateOnly,
+  ...stateOnly(...Object.values(actionTypes.SetRsaPin)),
 });

@@ -1,4 +1,4 @@
-import type { BankAccount, CreditCardAccount } from '../../../shared/types/accounts';
+import type { Account } from '../../../shared/types/accounts';
 import type { AppUpdates } from '../../../shared/types/appFeatures';
 import { actionTypes } from '../../actionTypes';
 import { slice } from '../../slice';
@@ -21,13 +21,14 @@ const defaults = {
   isMenuVisible: false,
   /** Whether the bank was asked anything since the session was last extended. */
   requestMade: false,
-  selectedAccount: null as BankAccount | CreditCardAccount | null,
+  selectedAccount: null as Account | null,
   selectedStatementDate: '',
   serverError: false,
   transactionType: '',
   updates: noUpdates,
 };
 
+/** What concerns the whole app. */
 export const globalFlags = slice(defaults, {
   [actionTypes.SET_BIOMETRY_AUTHENTICATION_STATUS]: (
     biometryAuthenticationStatus: boolean | null,
@@ -50,7 +51,7 @@ export const globalFlags = slice(defaults, {
   }),
   [actionTypes.SET_IS_MENU_VISIBLE]: (isMenuVisible: boolean) => ({ isMenuVisible }),
   [actionTypes.SET_REQUEST_MADE_STATUS]: (requestMade: boolean) => ({ requestMade }),
-  [actionTypes.SET_SELECTED_ACCOUNT]: (selectedAccount: BankAccount | CreditCardAccount) => ({
+  [actionTypes.SET_SELECTED_ACCOUNT]: (selectedAccount: Account) => ({
     selectedAccount,
   }),
   [actionTypes.CLEAR_SELECTED_ACCOUNT]: () => ({ selectedAccount: null }),
@@ -66,11 +67,14 @@ export const globalFlags = slice(defaults, {
   }),
 
   // What is true of the phone stays true for the next customer.
-  [actionTypes.LOGOUT_SUCCESS]: (_, { biometryAuthenticationStatus, biometryType, ...before }) => ({
+  [actionTypes.LOGOUT_SUCCESS]: (
+    _,
+    { biometryAuthenticationStatus, biometryType, isDeviceOnline, isDeviceRooted },
+  ) => ({
     ...defaults,
     biometryAuthenticationStatus,
     biometryType,
-    isDeviceOnline: before.isDeviceOnline,
-    isDeviceRooted: before.isDeviceRooted,
+    isDeviceOnline,
+    isDeviceRooted,
   }),
 });

@@ -10,7 +10,7 @@ const noContext = {
   contextId: null as string | null,
 };
 
-/** Tells the agent who is chatting. A chat goes on without it, but never with that of another. */
+/** Tells the agent who is chatting. A chat can do without it, but not with an earlier chat's. */
 export const liveChatContext = slice(noContext, {
   ...requestCases(GetLiveChatContext, (answer: LiveChatContext | null) => ({
     contextId: answer?.contextId ?? null,

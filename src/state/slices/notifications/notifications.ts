@@ -12,10 +12,12 @@ import { requestCases, slice } from '../../slice';
 
 const { FirebasePushNotification, PushNotificaion, SetReadNotificationStatus } = actionTypes;
 
+const noChange = () => ({});
+
 /** The course of a request that is about this phone: its failure is no matter of the inbox. */
-const deviceCases = <Answer>(
+const deviceCases = <Answer, Changes extends object>(
   group: RequestGroup,
-  onSuccess: (answer: Answer) => object = () => ({}),
+  onSuccess: (answer: Answer) => Changes,
 ) => ({
   [group.REQUEST]: () => ({ isFetching: true }),
   [group.SUCCESS]: (answer: Answer) => ({ isFetching: false, ...onSuccess(answer) }),
@@ -76,10 +78,10 @@ export const notifications = slice(
     ...deviceCases(actionTypes.GetRegisteredDevices, (devices: readonly RegisteredDevice[]) => ({
       registeredDevices: listOf(devices),
     })),
-    ...deviceCases(actionTypes.RegisterDevice),
-    ...deviceCases(actionTypes.SavePushNotificationSubscriber),
-    ...deviceCases(actionTypes.SubscribeToPushNotifications),
-    ...deviceCases(actionTypes.UnsubscribeFromPushNotifications),
+    ...deviceCases(actionTypes.RegisterDevice, noChange),
+    ...deviceCases(actionTypes.SavePushNotificationSubscriber, noChange),
+    ...deviceCases(actionTypes.SubscribeToPushNotifications, noChange),
+    ...deviceCases(actionTypes.UnsubscribeFromPushNotifications, noChange),
 
     [PushNotificaion.SET]: (pushNotification: PushMessage['data']) => ({
       pushNotification,

@@ -1,4 +1,4 @@
-import type { BankAccount, CreditCardAccount } from '../../../shared/types/accounts';
+import type { Account } from '../../../shared/types/accounts';
 import type { BillPayee, PaymentResult } from '../../../shared/types/payments';
 import { actionTypes } from '../../actionTypes';
 import { listOf } from '../../listOf';
@@ -9,7 +9,7 @@ export type PaymentDetail = {
   /** Its place in the list. */
   readonly index: number;
   readonly destinationAccount: BillPayee | null;
-  readonly sourceAccount: BankAccount | CreditCardAccount | null;
+  readonly sourceAccount: Account | null;
   /** In the source's currency; null while the field is empty. */
   readonly amount: number | null;
 };
@@ -17,7 +17,7 @@ export type PaymentDetail = {
 const noPayment = {
   /** Why the bank refused the payment. */
   error: null as unknown,
-  sourceAccount: null as BankAccount | CreditCardAccount | null,
+  sourceAccount: null as Account | null,
   paymentDetails: [] as readonly PaymentDetail[],
   paymentSummary: [] as readonly PaymentResult[],
 };
@@ -29,9 +29,9 @@ const setDetails = (paymentDetails: readonly PaymentDetail[]) => ({
 
 /** The bills that are being paid, and how the last payment went. */
 export const billPayment = slice(noPayment, {
-  [actionTypes.BILL_PAYMENT_SOURCE_ACCOUNT_SELECTED]: (
-    sourceAccount: BankAccount | CreditCardAccount | null,
-  ) => ({ sourceAccount }),
+  [actionTypes.BILL_PAYMENT_SOURCE_ACCOUNT_SELECTED]: (sourceAccount: Account | null) => ({
+    sourceAccount,
+  }),
   [actionTypes.SET_BILL_PAYMENT_DETAIL]: setDetails,
   [actionTypes.SET_BILL_PAYMENT_DETAIL_AMOUNT]: setDetails,
   [actionTypes.SET_BILL_PAYMENT_DETAIL_DESTINATION_ACCOUNT]: setDetails,

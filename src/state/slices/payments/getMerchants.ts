@@ -12,8 +12,8 @@ export const getMerchants = slice(
     merchants: [] as readonly Merchant[],
     categories: [] as readonly string[],
   },
-  requestCases(actionTypes.Payees.GetMerchants, (merchants: readonly Merchant[]) => ({
-    merchants: listOf(merchants),
-    categories: filterCategories(listOf(merchants)),
-  })),
+  requestCases(actionTypes.Payees.GetMerchants, (answer: readonly Merchant[]) => {
+    const merchants = listOf(answer);
+    return { merchants, categories: filterCategories(merchants) };
+  }),
 );

@@ -1,4 +1,4 @@
-import type { BankAccount, CreditCardAccount } from '../../../shared/types/accounts';
+import type { Account } from '../../../shared/types/accounts';
 import type { BillPayee, PaymentResult } from '../../../shared/types/payments';
 import { actionTypes } from '../../actionTypes';
 import { requestCases, slice } from '../../slice';
@@ -9,7 +9,7 @@ const noTopUp = {
   amount: 0,
   paymentSummary: null as PaymentResult | null,
   recipientAccount: null as BillPayee | null,
-  sourceAccount: null as BankAccount | CreditCardAccount | null,
+  sourceAccount: null as Account | null,
 };
 
 /** The top-up that is being made, and how the last one went. */
@@ -23,9 +23,9 @@ export const mobileTopUp = slice(
     [actionTypes.SET_MOBILE_TOP_UP_RECIPIENT_ACCOUNT]: (recipientAccount: BillPayee | null) => ({
       recipientAccount,
     }),
-    [actionTypes.SET_MOBILE_TOP_UP_SOURCE_ACCOUNT]: (
-      sourceAccount: BankAccount | CreditCardAccount | null,
-    ) => ({ sourceAccount }),
+    [actionTypes.SET_MOBILE_TOP_UP_SOURCE_ACCOUNT]: (sourceAccount: Account | null) => ({
+      sourceAccount,
+    }),
     [actionTypes.CLEAR_MOBILE_TOP_UP_AMOUNT]: () => ({ amount: 0 }),
     [actionTypes.CLEAR_MOBILE_TOP_UP_ERROR]: () => ({ error: null }),
     [actionTypes.CLEAR_MOBILE_TOP_UP]: () => noTopUp,

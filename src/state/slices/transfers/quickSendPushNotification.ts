@@ -1,17 +1,9 @@
 import { actionTypes } from '../../actionTypes';
 import { slice } from '../../slice';
-
-const { QuickRequestPushNotification } = actionTypes;
-
-const stateOnly = () => ({});
+import { stateOnly } from '../../stateOnly';
 
 /** How asking another customer for money went. */
 export const quickSendPushNotification = slice(
   { state: '' },
-  {
-    [QuickRequestPushNotification.REQUEST]: stateOnly,
-    [QuickRequestPushNotification.SUCCESS]: stateOnly,
-    [QuickRequestPushNotification.FAILURE]: stateOnly,
-    [QuickRequestPushNotification.CLEAR]: stateOnly,
-  },
+  stateOnly(...Object.values(actionTypes.QuickRequestPushNotification)),
 );
