@@ -1,0 +1,4 @@
+export interface Placed {
+  /** Where it stands, as an SVG transform. */
+  at?: string;
+}
