@@ -1,0 +1,73 @@
+import { StatusBar } from 'expo-status-bar';
+import { type ReactNode, useContext } from 'react';
+import {
+  type LayoutChangeEvent,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { useSelector } from 'react-redux';
+import { images } from '../assets/images/images';
+import { palette } from '../shared/palette';
+import { color, container, shadow } from '../shared/theme';
+import type { AppState } from '../state/rootReducer';
+import { TriangleBackground } from './TriangleBackground';
+
+type Props = {
+  readonly children: ReactNode;
+  /** "light" stands for a light screen, whose status bar has dark signs. */
+  readonly theme?: 'light' | 'dark';
+  readonly style?: StyleProp<ViewStyle>;
+  readonly horizontalPadding?: number;
+  readonly onLayout?: (event: LayoutChangeEvent) => void;
+  readonly showBackgroundGraphics?: boolean;
+  readonly showBackgroundImage?: boolean;
+  /** A band behind the header. */
+  readonly showHeaderArea?: boolean;
+  readonly showHeaderAreaShadow?: boolean;
+};
+
+/** The root of every screen. */
+export function Container({
+  children,
+  theme,
+  style,
+  horizontalPadding,
+  onLayout,
+  showBackgroundGraphics = false,
+  showBackgroundImage = false,
+  showHeaderArea = false,
+  showHeaderAreaShadow = false,
+}: Props) {
+  const isMenuVisible = useSelector((state: AppState) => state.global.isMenuVisible);
+  // Keeps the last button clear of the phone's own controls.
+  const paddingBottom = useContext(SafeAreaInsetsContext)?.bottom;
+
+  return (
+    <View
+      onLayout={onLayout}
+      style={[
+        container,
+        { paddingBottom, paddingHorizontal: horizontalPadding },
+        style,
+        showBackgroundImage && styles.dark,
+      ]}
+    >
+      <StatusBar style={isMenuVisible || theme === 'light' ? 'dark' : 'light'} />
+      {showBackgroundGraphics && <TriangleBackground />}
+      {showBackgroundImage && !showBackgroundGraphics && (
+        <images.splashScreenPortrait style={styles.image} />
+      )}
+      {showHeaderArea && <View style={[styles.header, showHeaderAreaShadow && shadow]} />}
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  dark: { backgroundColor: color.dark },
+  image: { ...StyleSheet.absoluteFill, opacity: 0.5 },
+  header: { zIndex: 1, height: 100, backgroundColor: palette.white.eef2f4 },
+});

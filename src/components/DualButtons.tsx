@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+import { getHeightPercentage, getWidthPercentage } from '../shared/layout';
+import { palette } from '../shared/palette';
+import { Button, type ButtonVariant } from './Button';
+import type { PressHandler } from './useSinglePress';
+
+type ButtonRecord = {
+  readonly text: string;
+  readonly variant?: ButtonVariant;
+  readonly onPress: PressHandler;
+  readonly isDisabled?: boolean;
+};
+
+type Props = {
+  readonly leftButton: ButtonRecord;
+  readonly rightButton?: ButtonRecord | undefined;
+};
+
+/** The foot of a screen: one button over its whole width, or two side by side. */
+export function DualButtons({ leftButton, rightButton }: Props) {
+  return (
+    <View style={styles.footer}>
+      {[leftButton, rightButton].map(
+        button => button && <Button key={button.text} {...button} disabled={button.isDisabled} />,
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: {
+    flexDirection: 'row',
+    gap: 20,
+    marginHorizontal: getWidthPercentage(20),
+    paddingVertical: getHeightPercentage(20),
+    borderTopWidth: 1,
+    borderColor: palette.grey.e0e0e0,
+  },
+});

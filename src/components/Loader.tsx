@@ -1,0 +1,41 @@
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { platformOS } from '../platform/platformOS';
+import { getHeightPercentage } from '../shared/layout';
+import { color, text } from '../shared/theme';
+import { OverlayLayer } from './overlays/OverlayLayer';
+
+type Props = {
+  readonly toggleSpinner: boolean;
+  readonly toggleSpinnerText: string;
+};
+
+/** Covers its parent while work is in progress. */
+export function Loader({ toggleSpinner, toggleSpinnerText }: Props) {
+  if (!toggleSpinner) return null;
+  return (
+    <OverlayLayer>
+      <View style={styles.cover}>
+        <ActivityIndicator size="large" color={color.special.yellow} style={styles.spinner} />
+        <Text aria-live="polite" aria-label={toggleSpinnerText} style={styles.caption}>
+          {toggleSpinnerText}
+        </Text>
+      </View>
+    </OverlayLayer>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(1, 91, 158, .85)',
+  },
+  spinner: { transform: [{ scale: 2.5 }] },
+  caption: {
+    ...text.body.primary.light,
+    width: '55%',
+    marginTop: getHeightPercentage(platformOS === 'ios' ? 25 : 30),
+    textAlign: 'center',
+  },
+});

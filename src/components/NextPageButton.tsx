@@ -1,0 +1,60 @@
+import { type DimensionValue, StyleSheet, View } from 'react-native';
+import { images } from '../assets/images/images';
+import { palette } from '../shared/palette';
+import { SUBMIT_BUTTON_MARGIN } from '../shared/theme';
+import { Button } from './Button';
+import type { PressHandler } from './useSinglePress';
+
+type Props = {
+  readonly text: string;
+  readonly onSubmit: PressHandler;
+  readonly isDisabled?: boolean;
+  /** Leaves out the arrow. */
+  readonly textonly?: boolean;
+  /** Stands over the content, at its container's end. */
+  readonly float?: boolean;
+  readonly withSeparator?: boolean;
+  readonly width?: DimensionValue;
+  readonly accessibilityLabel?: string;
+  readonly accessibilityHint?: string;
+};
+
+/** The button at the foot of a step, which leads to the next one. */
+export function NextPageButton({
+  text,
+  onSubmit,
+  isDisabled = false,
+  textonly = false,
+  float = false,
+  withSeparator = false,
+  width = '50%',
+  accessibilityLabel = `${text} Button`,
+  accessibilityHint,
+}: Props) {
+  const Arrow = isDisabled ? images.rightArrowAndroidWhite : images.rightArrowAndroidBlack;
+  return (
+    <View style={[styles.holder, float && styles.floating]}>
+      {withSeparator && <View style={styles.separator} />}
+      <Button
+        text={text}
+        width={width}
+        disabled={isDisabled}
+        onPress={onSubmit}
+        rightIcon={textonly ? undefined : Arrow}
+        aria-label={accessibilityLabel}
+        accessibilityHint={accessibilityHint}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  holder: { width: '100%', alignItems: 'center', marginBottom: SUBMIT_BUTTON_MARGIN },
+  floating: { position: 'absolute', bottom: 0, pointerEvents: 'box-none' },
+  separator: {
+    width: '93%',
+    height: 1,
+    marginBottom: SUBMIT_BUTTON_MARGIN,
+    backgroundColor: palette.grey.e0e0e0,
+  },
+});

@@ -1,0 +1,166 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { getHeightPercentage } from '../../shared/layout';
+import { formatMoney } from '../../shared/money';
+import { palette } from '../../shared/palette';
+import { BUTTON_BORDER_WIDTH, color, formField, text } from '../../shared/theme';
+import { UnfoldingText, type UnfoldingTextStyle, useUnfolding } from './UnfoldingText';
+
+export type RadioChoice = {
+  /** The value of the choice, and its caption unless another is given. */
+  readonly text: string;
+  readonly onChange: (text: string) => void;
+  /** Only the look: the owner says what a press on a disabled choice does. */
+  readonly isDisabled?: boolean;
+  readonly customText?: ReactNode;
+  readonly primaryText?: string;
+  /** A currency and an amount ("JMD 1,200.00"). Such a choice is chosen by its amount. */
+  readonly secondaryText?: string;
+};
+
+export type CustomRadioButtonProps = {
+  readonly leftButton: RadioChoice;
+  readonly rightButton: RadioChoice;
+  readonly value?: string | number | null | undefined;
+  readonly labelText?: string | undefined;
+  readonly icon?: ReactNode;
+  readonly noSeparator?: boolean;
+  readonly stackVertically?: boolean;
+  readonly buttonBorderColor?: string;
+  /** A text that slides open under the chosen one. */
+  readonly dropDownEnabled?: boolean;
+  readonly leftDropDownText?: string;
+  readonly rightDropDownText?: string;
+  readonly dropDownHeight?: number;
+  readonly customStyles?: UnfoldingTextStyle;
+};
+
+/** A choice between two. */
+export function CustomRadioButton(props: CustomRadioButtonProps) {
+  const { labelText, icon, noSeparator, stackVertically } = props;
+  const unfolding = useUnfolding(props.dropDownEnabled ? props.dropDownHeight : 0);
+  return (
+    <View role="radiogroup" aria-label={labelText}>
+      {labelText && (
+        <View style={styles.labelRow}>
+          <Text style={styles.label}>{`${labelText.toUpperCase()}:`}</Text>
+          {icon}
+        </View>
+      )}
+      <View style={stackVertically ? styles.column : styles.row}>
+        <Choice {...props} choice={props.leftButton}>
+          <UnfoldingText height={unfolding} style={props.customStyles}>
+            {props.leftDropDownText}
+          </UnfoldingText>
+        </Choice>
+        {!noSeparator && <Text style={styles.separator}>OR</Text>}
+        <Choice {...props} choice={props.rightButton}>
+          <UnfoldingText height={unfolding} style={props.customStyles}>
+            {props.rightDropDownText}
+          </UnfoldingText>
+        </Choice>
+      </View>
+    </View>
+  );
+}
+
+type ChoiceProps = CustomRadioButtonProps & {
+  readonly choice: RadioChoice;
+  /** Shows under the choice while it is the chosen one. */
+  readonly children: ReactNode;
+};
+
+function Choice({ choice, children, ...props }: ChoiceProps) {
+  const isChosen = isChosenBy(props.value, choice);
+  const { isDisabled = false } = choice;
+  const width = props.stackVertically ? '100%' : props.noSeparator ? '48%' : '42%';
+
+  return (
+    <View style={{ width }}>
+      <Pressable
+        role="radio"
+        aria-checked={isChosen}
+        aria-label={`${choice.text} Button.`}
+        onPress={() => choice.onChange(choice.text)}
+        style={({ pressed }) => [
+          styles.choice,
+          props.buttonBorderColor !== undefined && {
+            borderColor: props.buttonBorderColor,
+            borderWidth: 1.3,
+          },
+          isChosen && formField.selected,
+          isDisabled && styles.disabled,
+          pressed && { opacity: isDisabled ? 0.9 : 0.8 },
+        ]}
+      >
+        <View style={[styles.ring, isChosen && styles.chosenRing]}>
+          {isChosen && <View style={styles.dot} />}
+        </View>
+        <Caption choice={choice} isChosen={isChosen} />
+      </Pressable>
+      {props.dropDownEnabled && isChosen && children}
+    </View>
+  );
+}
+
+function Caption({ choice, isChosen }: { choice: RadioChoice; isChosen: boolean }) {
+  const style = [
+    styles.caption,
+    isChosen && text.decoration.bold,
+    choice.isDisabled && styles.disabledCaption,
+  ];
+  if (choice.primaryText === undefined) {
+    return <Text style={style}>{choice.customText ?? choice.text}</Text>;
+  }
+  return (
+    <View style={styles.lines}>
+      <Text style={style}>{choice.primaryText}</Text>
+      <Text style={style}>{choice.secondaryText}</Text>
+    </View>
+  );
+}
+
+function isChosenBy(value: CustomRadioButtonProps['value'], { text, secondaryText }: RadioChoice) {
+  if (secondaryText === undefined) return text === value;
+  const amount = formatMoney(value);
+  return amount !== '0.00' && amount === secondaryText.slice('JMD '.length);
+}
+
+const styles = StyleSheet.create({
+  labelRow: { flexDirection: 'row', alignItems: 'center', marginBottom: 5 },
+  label: { ...formField.labelText.dark, flexShrink: 1 },
+  row: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between' },
+  column: { gap: 10 },
+  separator: {
+    ...text.body.tertiary.dark,
+    lineHeight: getHeightPercentage(40),
+    textAlign: 'center',
+  },
+  choice: {
+    zIndex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: getHeightPercentage(40),
+    paddingHorizontal: 10,
+    borderRadius: 10,
+    borderWidth: BUTTON_BORDER_WIDTH,
+    borderColor: palette.grey.d2d7db,
+    backgroundColor: color.light,
+  },
+  disabled: { backgroundColor: palette.grey.d2d7db },
+  ring: {
+    width: 20,
+    height: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 10,
+    borderWidth: BUTTON_BORDER_WIDTH,
+    borderColor: palette.grey.d2d7db,
+    backgroundColor: color.light,
+  },
+  chosenRing: { borderColor: color.special.yellow },
+  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: color.special.yellow },
+  lines: { flex: 1 },
+  caption: { ...text.body.tertiary.dark, flexShrink: 1, flexGrow: 1, textAlign: 'center' },
+  disabledCaption: { color: color.light },
+});

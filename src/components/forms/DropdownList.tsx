@@ -1,0 +1,179 @@
+import { type RefObject, useLayoutEffect, useState } from 'react';
+import { FlatList, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { images } from '../../assets/images/images';
+import { dimensions } from '../../platform/dimensions';
+import { platformOS } from '../../platform/platformOS';
+import { palette } from '../../shared/palette';
+import {
+  ACTIVE_OPACITY,
+  CARD_BORDER_RADIUS,
+  color,
+  DROPDOWN_MAX_HEIGHT,
+  shadow,
+  text,
+} from '../../shared/theme';
+import { type Box, measureInHost } from '../overlays/measureInHost';
+import { Overlay } from '../overlays/Overlay';
+import type { DropdownMenuProps } from './DropdownMenu';
+import { type DropdownOption, findOptions, isDisabledOption } from './dropdownSearch';
+import { listTop } from './listPlace';
+
+type Props<Option extends DropdownOption> = DropdownMenuProps<Option> & {
+  readonly mainArea: RefObject<View | null>;
+  readonly searchText: string;
+  readonly onSearch: (text: string) => void;
+  readonly onDismiss: () => void;
+};
+
+/** The open list of a drop-down menu, over everything else. */
+export function DropdownList<Option extends DropdownOption>(props: Props<Option>) {
+  const { options, mainArea, modalWidth, searchEnabled = false, searchText, onDismiss } = props;
+  const found = searchEnabled ? findOptions(options, searchText, props.searchParameters) : options;
+  const isSearching = searchEnabled && searchText !== '';
+
+  // The list keeps room for all its options, so that a search doesn't move it under the finger.
+  const [rowHeight, setRowHeight] = useState(leastRowHeight);
+  const height = Math.min(
+    DROPDOWN_MAX_HEIGHT,
+    options.length * rowHeight + (searchEnabled ? searchHeight : 0),
+  );
+
+  const [area, setArea] = useState<Box>();
+  useLayoutEffect(() => measureInHost(mainArea.current, setArea), [mainArea]);
+  const placeAt = (area: Box) => ({
+    top: listTop(area, height, dimensions.height, props.modalPosition),
+    ...(modalWidth === undefined && { left: area.left, width: area.width }),
+  });
+
+  return (
+    <Overlay onDismiss={onDismiss}>
+      <Pressable accessible={false} tabIndex={-1} onPress={onDismiss} style={styles.outside} />
+      <View style={[styles.place, area ? placeAt(area) : styles.unplaced]}>
+        <View style={[styles.list, { height, width: modalWidth ?? '100%' }]}>
+          {searchEnabled && <SearchLine value={searchText} onChangeText={props.onSearch} />}
+          <FlatList
+            role="menu"
+            data={found}
+            keyExtractor={(_, position) => String(position)}
+            keyboardShouldPersistTaps="handled"
+            showsVerticalScrollIndicator={false}
+            ListEmptyComponent={<Text style={[styles.row, styles.text]}>No results found.</Text>}
+            renderItem={({ item }) => (
+              <OptionRow
+                words={wordsOf(item, props.handleRenderRowOptionText)}
+                isDisabled={isDisabledOption(item)}
+                isSelected={
+                  props.highlightSelectedOption === true &&
+                  !isSearching &&
+                  item === props.selectedOption
+                }
+                onPress={() => props.onSelect(item)}
+                onLayout={height => setRowHeight(known => Math.max(known, height))}
+              />
+            )}
+          />
+        </View>
+      </View>
+    </Overlay>
+  );
+}
+
+function wordsOf<Option extends DropdownOption>(option: Option, describe: (one: Option) => string) {
+  const hasError = typeof option === 'object' && 'error' in option && Boolean(option.error);
+  return hasError ? String(option.error) : describe(option);
+}
+
+type OptionRowProps = {
+  readonly words: string;
+  readonly isDisabled: boolean;
+  readonly isSelected: boolean;
+  readonly onPress: () => void;
+  readonly onLayout: (height: number) => void;
+};
+
+function OptionRow({ words, isDisabled, isSelected, onPress, onLayout }: OptionRowProps) {
+  return (
+    <Pressable
+      role="menuitem"
+      aria-selected={isSelected}
+      disabled={isDisabled}
+      onPress={onPress}
+      onLayout={({ nativeEvent }) => onLayout(nativeEvent.layout.height)}
+      style={({ pressed }) => [
+        styles.row,
+        isSelected && styles.selected,
+        pressed && styles.pressed,
+      ]}
+    >
+      <Text style={[styles.text, isDisabled && styles.disabled]}>{words}</Text>
+    </Pressable>
+  );
+}
+
+type SearchLineProps = {
+  readonly value: string;
+  readonly onChangeText: (text: string) => void;
+};
+
+function SearchLine({ value, onChangeText }: SearchLineProps) {
+  return (
+    <View style={styles.search}>
+      <images.searchDark width={20} height={20} />
+      <TextInput
+        value={value}
+        onChangeText={onChangeText}
+        placeholder="Search"
+        placeholderTextColor={palette.grey['9b9b9b']}
+        accessibilityLabel="Search"
+        maxLength={40}
+        autoCorrect={false}
+        clearButtonMode="always"
+        // Android's keyboards suggest words for every other kind.
+        keyboardType={platformOS === 'android' ? 'visible-password' : 'default'}
+        style={styles.searchInput}
+      />
+    </View>
+  );
+}
+
+const rowPadding = 20;
+const leastRowHeight = text.body.secondary.dark.lineHeight + 2 * rowPadding;
+const searchHeight = 45;
+
+const styles = StyleSheet.create({
+  outside: { ...StyleSheet.absoluteFill, cursor: 'auto' },
+  unplaced: { opacity: 0 },
+  place: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    alignItems: 'center',
+    pointerEvents: 'box-none',
+  },
+  list: {
+    borderRadius: CARD_BORDER_RADIUS,
+    backgroundColor: color.light,
+    overflow: 'hidden',
+    ...shadow,
+  },
+  row: { paddingHorizontal: 15, paddingVertical: rowPadding },
+  selected: { backgroundColor: palette.yellow.fffbe8 },
+  text: text.body.secondary.dark,
+  disabled: { color: color.special.darkGrey },
+  pressed: { opacity: ACTIVE_OPACITY },
+  search: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: searchHeight,
+    paddingHorizontal: 15,
+    borderBottomWidth: 1,
+    borderColor: palette.grey.e0e0e0,
+  },
+  searchInput: {
+    flex: 1,
+    alignSelf: 'stretch',
+    marginLeft: 10,
+    padding: 0,
+    ...text.body.secondary.dark,
+  },
+});

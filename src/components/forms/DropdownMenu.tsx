@@ -1,0 +1,102 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { type DimensionValue, Pressable, StyleSheet, Text, View } from 'react-native';
+import { images } from '../../assets/images/images';
+import { dismissKeyboard } from '../../platform/keyboard';
+import { palette } from '../../shared/palette';
+import { ACTIVE_OPACITY, color, formField, iconSize, text } from '../../shared/theme';
+import { DropdownList } from './DropdownList';
+import type { DropdownOption } from './dropdownSearch';
+import type { ListPosition } from './listPlace';
+
+export type DropdownMenuProps<Option extends DropdownOption> = {
+  readonly options: readonly Option[];
+  readonly handleRenderRowOptionText: (option: Option) => string;
+  readonly onSelect: (option: Option) => void;
+  readonly mainAreaDisplayText?: string | undefined;
+  readonly highlightSelectedOption?: boolean;
+  /** The chosen option, where the owner keeps it; else the list remembers, starting with `defaultIndex`. */
+  readonly selectedOption?: Option | undefined;
+  readonly defaultIndex?: number | undefined;
+  readonly modalWidth?: DimensionValue;
+  readonly modalPosition?: ListPosition;
+  readonly theme?: 'light' | 'dark' | 'contrasted';
+  readonly marginBottom?: boolean;
+  readonly searchEnabled?: boolean;
+  /** The members of a record that the search looks in. */
+  readonly searchParameters?: readonly (keyof Option)[];
+  /** Asked on a press; what it answers runs in place of the list. */
+  readonly dropdownOverride?: () => (() => void) | undefined;
+  readonly disabled?: boolean;
+  readonly accessibilityLabel?: string | undefined;
+  /** Stands in place of the text and its arrow. */
+  readonly children?: ReactNode;
+};
+
+/** A field that opens a list of options over the screen. */
+export function DropdownMenu<Option extends DropdownOption>(props: DropdownMenuProps<Option>) {
+  const { options, mainAreaDisplayText, theme = 'light', disabled, children } = props;
+  const mainArea = useRef<View>(null);
+  const [isOpen, setIsOpen] = useState(false);
+  const [searchText, setSearchText] = useState('');
+  const [chosen, setChosen] = useState(options[props.defaultIndex ?? -1]);
+
+  function open() {
+    const override = props.dropdownOverride?.();
+    if (override) return override();
+    dismissKeyboard();
+    setIsOpen(true);
+  }
+
+  function choose(option: Option) {
+    setIsOpen(false);
+    setChosen(option);
+    props.onSelect(option);
+  }
+
+  return (
+    <View ref={mainArea} style={props.marginBottom && styles.spaced}>
+      <Pressable
+        role="button"
+        aria-expanded={isOpen}
+        aria-label={[props.accessibilityLabel, mainAreaDisplayText].filter(Boolean).join(', ')}
+        disabled={disabled}
+        onPress={open}
+        style={({ pressed }) => pressed && styles.pressed}
+      >
+        {children ?? (
+          <View style={[styles.mainArea, { backgroundColor: backgrounds[theme] }]}>
+            <Text numberOfLines={1} style={[styles.text, theme === 'dark' && styles.light]}>
+              {mainAreaDisplayText}
+            </Text>
+            <images.dropdownArrowDark width={iconSize.small} height={iconSize.small} />
+          </View>
+        )}
+      </Pressable>
+      {isOpen && (
+        <DropdownList
+          {...props}
+          mainArea={mainArea}
+          selectedOption={props.selectedOption ?? chosen}
+          searchText={searchText}
+          onSearch={setSearchText}
+          onSelect={choose}
+          onDismiss={() => setIsOpen(false)}
+        />
+      )}
+    </View>
+  );
+}
+
+const backgrounds = {
+  light: color.light,
+  dark: color.dark,
+  contrasted: palette.grey.e0e0e0,
+};
+
+const styles = StyleSheet.create({
+  spaced: { marginBottom: 10 },
+  mainArea: { ...formField.content, borderRadius: 10, paddingHorizontal: 10 },
+  text: { ...text.body.tertiary.dark, ...text.decoration.bold, flex: 1, textAlign: 'center' },
+  light: { color: color.light },
+  pressed: { opacity: ACTIVE_OPACITY },
+});

@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react';
+import type { ReturnKeyTypeOptions } from 'react-native';
+
+/** What is wrong with a text, in words for the customer, or nothing. */
+export type Validation = (text: string) => string | undefined;
+
+/** One text field or drop-down list of a form, as data. */
+export type FieldDescriptor = {
+  /** Where the value stands in the form; "address.city" is nested. */
+  readonly name: string;
+  readonly label?: string;
+  readonly placeholder?: string;
+  /** "SELECTLIST" is a drop-down list, "NUMERIC" (in any case) brings the number pad, the rest is text. */
+  readonly type?: string;
+  /** The field's own rules. `required` counts only without them. */
+  readonly validations?: Validation | readonly Validation[];
+  readonly required?: boolean;
+
+  /** The choices of a drop-down list. The first is chosen at once, unless `defaultIndex` is -1. */
+  readonly options?: readonly string[];
+  readonly defaultIndex?: number;
+
+  /** An amount, typed from the cents up, behind `currencyIcon` ("$"). */
+  readonly isCurrency?: boolean;
+  readonly currencyIcon?: string;
+  /** Turns what is typed into what is stored; undefined refuses it. */
+  readonly mask?: (typed: string) => string | undefined;
+  /** For a form that keeps something else than the text it shows. */
+  readonly normalize?: (text: string) => unknown;
+  readonly format?: (value: unknown) => string;
+
+  readonly maxLength?: number;
+  readonly isPasswordField?: boolean;
+  readonly autoCapitalize?: boolean;
+  readonly multiline?: boolean;
+  readonly numberOfLines?: number;
+  readonly returnKeyType?: ReturnKeyTypeOptions;
+  readonly isDisabled?: boolean;
+  /** Written into the form when the field first appears. */
+  readonly value?: string;
+
+  /** Stands under the field in place of its message. */
+  readonly hint?: string;
+  /** False removes the line under the field. */
+  readonly hasHint?: boolean;
+  /** Stands beside the label. */
+  readonly icon?: ReactNode;
+  readonly noPadding?: boolean;
+  /** The look of a chat's message field. */
+  readonly isMessageField?: boolean;
+  readonly accessibilityLabel?: string;
+  /** A rule that asks the bank is being checked. */
+  readonly asyncValidating?: boolean;
+
+  /** Asked before a change is stored; true refuses it. */
+  readonly onChange?: (next: string, previous: string, name: string) => boolean | undefined;
+  /** The text as typed, before it is put into its form. */
+  readonly onChanged?: (text: string) => void;
+  readonly onFocused?: () => void;
+  readonly onBlured?: () => void;
+};
+
+export const isSelectList = (field: Pick<FieldDescriptor, 'type'>) => field.type === 'SELECTLIST';

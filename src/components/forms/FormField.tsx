@@ -1,0 +1,95 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { getHeightPercentage } from '../../shared/layout';
+import { palette } from '../../shared/palette';
+import { color, formField, text } from '../../shared/theme';
+
+type Props = {
+  readonly primaryLabel?: string | undefined;
+  readonly component: ReactNode;
+  /** Stands under the frame: a hint, or what is wrong. */
+  readonly secondaryLabel?: string | undefined;
+  readonly hasError?: boolean;
+  readonly hasHint?: boolean | undefined;
+  /** False keeps the label's line free when there is none. */
+  readonly hideLabel?: boolean;
+  readonly icon?: ReactNode;
+  readonly isDisabled?: boolean | undefined;
+  readonly borderColor?: string | undefined;
+  readonly width?: number;
+  readonly paddingRight?: number;
+  readonly extraPadding?: boolean;
+  readonly noPadding?: boolean | undefined;
+};
+
+/** The labelled frame around the content of every form field. */
+export function FormField({
+  primaryLabel,
+  component,
+  secondaryLabel,
+  hasError = false,
+  hasHint = true,
+  hideLabel = true,
+  icon,
+  isDisabled = false,
+  borderColor,
+  width,
+  paddingRight,
+  extraPadding = false,
+  noPadding = false,
+}: Props) {
+  return (
+    <View
+      style={[
+        width === undefined ? [styles.stretching, { paddingRight }] : { width },
+        styles.field,
+        borderColor !== undefined && styles.outlined,
+        extraPadding && styles.spacious,
+        noPadding && styles.tight,
+      ]}
+    >
+      {(primaryLabel || !hideLabel) && (
+        <View style={styles.labelRow}>
+          <Text
+            accessibilityLabel={`Form Field Label: ${primaryLabel ?? ''}`}
+            style={[styles.label, isDisabled && styles.disabledLabel]}
+          >
+            {primaryLabel ? `${primaryLabel.toUpperCase()}:` : ' '}
+          </Text>
+          {icon}
+        </View>
+      )}
+      <View
+        style={[
+          formField.shape.roundedSquare,
+          isDisabled && styles.disabledFrame,
+          borderColor !== undefined && { borderColor, borderWidth: 1.3 },
+          hasError && styles.faultyFrame,
+        ]}
+      >
+        {component}
+      </View>
+      {hasHint && (
+        <Text accessibilityLiveRegion="polite" style={[styles.hint, hasError && styles.fault]}>
+          {secondaryLabel}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  stretching: { flex: 1 },
+  field: { paddingBottom: getHeightPercentage(15) },
+  outlined: { paddingBottom: getHeightPercentage(5) },
+  spacious: { paddingBottom: getHeightPercentage(30) },
+  tight: { paddingBottom: 0 },
+  labelRow: { flexDirection: 'row', alignItems: 'center', marginBottom: 5 },
+  label: { ...text.body.tertiary.dark, flexShrink: 1 },
+  disabledLabel: { color: color.special.darkGrey },
+  disabledFrame: { backgroundColor: palette.white.eef2f4 },
+  faultyFrame: { borderColor: palette.red },
+  // Its line is always there, so that a message moves nothing.
+  hint: { ...text.body.tertiary.dark, minHeight: text.body.tertiary.dark.lineHeight, marginTop: 2 },
+  fault: { color: palette.red },
+});

@@ -1,0 +1,87 @@
+import type { Ref } from 'react';
+import type { TextInput } from 'react-native';
+import { htmlCharCodeToString } from '../../shared/strings';
+import { DropdownMenu } from './DropdownMenu';
+import { type FieldDescriptor, isSelectList } from './FieldDescriptor';
+import { FormField } from './FormField';
+import { moneyMask } from './masks';
+import { type FormErrors, isFaulty } from './messages';
+import { TextEntry } from './TextEntry';
+
+export type FormTextFieldProps = Omit<FieldDescriptor, 'onChange'> & {
+  /** Where the value lives: a form's field, or the owner's own state. */
+  readonly input: {
+    readonly value: string;
+    readonly onChange: (value: string) => void;
+    readonly onFocus?: () => void;
+    readonly onBlur?: () => void;
+  };
+  readonly meta?: {
+    readonly touched?: boolean;
+    readonly error?: string | FormErrors | undefined;
+  };
+  readonly borderColor?: string | undefined;
+  readonly blurOnSubmit?: boolean;
+  readonly onSubmitEditing?: () => void;
+  readonly ref?: Ref<TextInput>;
+};
+
+/** One text field or drop-down list in its labelled frame. */
+export function FormTextField({ input, meta, onSubmitEditing, ...field }: FormTextFieldProps) {
+  const { label, hint, hasHint, icon, isDisabled, borderColor, noPadding } = field;
+  const error = meta?.touched ? meta.error : undefined;
+  const message = hint ? htmlCharCodeToString(hint) : typeof error === 'string' ? error : undefined;
+
+  function change(typed: string) {
+    field.onChanged?.(typed);
+    const mask = field.mask ?? (field.isCurrency ? moneyMask : undefined);
+    const value = mask ? mask(typed) : typed;
+    if (value !== undefined) input.onChange(value);
+  }
+
+  if (isSelectList(field)) {
+    return (
+      <FormField
+        primaryLabel={label}
+        secondaryLabel={message}
+        component={
+          <DropdownMenu
+            accessibilityLabel={field.accessibilityLabel || label}
+            options={field.options ?? []}
+            defaultIndex={field.defaultIndex}
+            handleRenderRowOptionText={option => option}
+            highlightSelectedOption
+            selectedOption={input.value}
+            mainAreaDisplayText={input.value || field.placeholder}
+            modalWidth="92%"
+            onSelect={option => {
+              change(option);
+              onSubmitEditing?.();
+            }}
+          />
+        }
+      />
+    );
+  }
+
+  return (
+    <FormField
+      primaryLabel={label}
+      secondaryLabel={message}
+      hasHint={hasHint}
+      hasError={isFaulty(error)}
+      icon={icon}
+      isDisabled={isDisabled}
+      borderColor={borderColor}
+      noPadding={noPadding}
+      component={
+        <TextEntry
+          {...field}
+          input={input}
+          onChangeText={change}
+          onSubmitEditing={onSubmitEditing}
+        />
+      }
+    />
+  );
+}

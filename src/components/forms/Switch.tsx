@@ -1,0 +1,119 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import {
+  Animated,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { color, text } from '../../shared/theme';
+
+type Props = {
+  readonly isActive?: boolean | undefined;
+  readonly onPress?: (() => void) | undefined;
+  readonly isDisabled?: boolean;
+  readonly disabledOnPress?: (() => void) | undefined;
+  readonly ActiveComponent?: ReactNode;
+  readonly InactiveComponent?: ReactNode;
+  readonly activeColor?: string;
+  readonly inActiveColor?: string;
+  readonly isDisabledColor?: string;
+  readonly thumbOnColor?: string;
+  readonly thumbOffColor?: string;
+  readonly thumbDisabledColor?: string;
+  readonly knobSize?: number;
+  readonly knobStyle?: StyleProp<ViewStyle>;
+  readonly containerStyle?: StyleProp<ViewStyle>;
+  readonly indicatorContainerStyle?: StyleProp<ViewStyle>;
+  readonly accessibilityLabel?: string;
+};
+
+/** Always shows what its owner says: a press only asks, and moves the knob once it has taken effect. */
+export function Switch({
+  isActive = false,
+  onPress,
+  isDisabled = false,
+  disabledOnPress,
+  ActiveComponent,
+  InactiveComponent,
+  activeColor = color.special.frenchBlue,
+  inActiveColor = color.special.disabledGrey,
+  isDisabledColor = color.special.disabledGrey,
+  thumbOnColor = color.special.darkBlue,
+  thumbOffColor = color.special.darkGrey,
+  thumbDisabledColor = color.special.lightGrey,
+  knobSize = 20,
+  knobStyle,
+  containerStyle,
+  indicatorContainerStyle,
+  accessibilityLabel,
+}: Props) {
+  const track = StyleSheet.flatten([styles.track, containerStyle]);
+  const knob = StyleSheet.flatten([styles.knob, knobStyle]);
+  const slide = useSlide(isActive);
+  const end = Number(track.width) - Number(knob.width) - 2 * knobMargin;
+
+  return (
+    <Pressable
+      role="switch"
+      aria-checked={isActive}
+      aria-disabled={isDisabled}
+      aria-label={accessibilityLabel}
+      onPress={isDisabled ? disabledOnPress : onPress}
+      style={[
+        track,
+        { backgroundColor: isDisabled ? isDisabledColor : isActive ? activeColor : inActiveColor },
+      ]}
+    >
+      <View style={[styles.label, !isActive && { left: knobSize }, indicatorContainerStyle]}>
+        {isActive ? ActiveComponent : InactiveComponent}
+      </View>
+      <Animated.View
+        style={[
+          knob,
+          {
+            backgroundColor: isDisabled
+              ? thumbDisabledColor
+              : isActive
+                ? thumbOnColor
+                : thumbOffColor,
+            transform: [{ translateX: Animated.multiply(slide, end) }],
+          },
+        ]}
+      />
+    </Pressable>
+  );
+}
+
+/** Runs between 0 (off) and 1 (on). */
+function useSlide(isActive: boolean) {
+  const end = isActive ? 1 : 0;
+  const [slide] = useState(() => new Animated.Value(end));
+  useEffect(() => {
+    const animation = Animated.timing(slide, {
+      toValue: end,
+      duration: 200,
+      useNativeDriver: true,
+    });
+    animation.start();
+    return () => animation.stop();
+  }, [slide, end]);
+  return slide;
+}
+
+const knobMargin = 1;
+
+/** The look of a label inside the track. */
+export const switchLabelStyle: TextStyle = {
+  fontSize: 13,
+  color: text.body.secondary.light.color,
+  marginLeft: 8,
+};
+
+const styles = StyleSheet.create({
+  track: { width: 40, height: 22, borderRadius: 100, justifyContent: 'center' },
+  label: { paddingHorizontal: 10, width: 40, alignItems: 'center', justifyContent: 'center' },
+  knob: { position: 'absolute', left: knobMargin, width: 20, height: 20, borderRadius: 100 },
+});

@@ -1,0 +1,112 @@
+import { type RefObject, useImperativeHandle, useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet, Text, TextInput, View } from 'react-native';
+import { images } from '../../assets/images/images';
+import { palette } from '../../shared/palette';
+import { color, formField, text } from '../../shared/theme';
+import type { FormTextFieldProps } from './FormTextField';
+import { ItemCheckbox } from './ItemCheckbox';
+
+type Props = FormTextFieldProps & { readonly onChangeText: (typed: string) => void };
+
+/** The input inside a text field's frame, with what stands beside it. */
+export function TextEntry({ input, onChangeText, ref, ...field }: Props) {
+  const { isCurrency, isDisabled = false, isMessageField, isPasswordField } = field;
+  const textInput = useRef<TextInput>(null);
+  const eye = useEye(textInput);
+  useImperativeHandle<TextInput | null, TextInput | null>(ref, () => textInput.current);
+
+  return (
+    <View style={isMessageField ? styles.message : formField.content}>
+      {isCurrency && <Text style={styles.currency}>{field.currencyIcon || '$'}</Text>}
+      <TextInput
+        ref={textInput}
+        value={input.value}
+        onChangeText={onChangeText}
+        onFocus={() => {
+          input.onFocus?.();
+          field.onFocused?.();
+        }}
+        onBlur={() => {
+          input.onBlur?.();
+          field.onBlured?.();
+          eye.hide();
+        }}
+        placeholder={field.placeholder}
+        placeholderTextColor={palette.grey['9b9b9b']}
+        accessibilityLabel={field.accessibilityLabel || field.label}
+        editable={!isDisabled}
+        keyboardType={field.type?.toUpperCase() === 'NUMERIC' ? 'number-pad' : 'default'}
+        autoCapitalize={field.autoCapitalize ? 'sentences' : 'none'}
+        autoCorrect={false}
+        maxLength={field.maxLength || 40}
+        secureTextEntry={isPasswordField && !eye.isOpen}
+        multiline={field.multiline}
+        numberOfLines={field.numberOfLines}
+        returnKeyType={field.returnKeyType}
+        blurOnSubmit={field.blurOnSubmit}
+        onSubmitEditing={field.onSubmitEditing}
+        style={[
+          styles.input,
+          isMessageField && styles.messageInput,
+          isCurrency && input.value !== '' && styles.amount,
+          isDisabled && styles.disabled,
+        ]}
+      />
+      {field.asyncValidating && <ActivityIndicator size="small" color={color.special.blue} />}
+      {isPasswordField && (
+        <ItemCheckbox
+          isChecked={eye.isOpen}
+          valueChanger={eye.toggle}
+          onPressIn={eye.pressIn}
+          checkedIcon={images.passwordShown}
+          unCheckedIcon={images.passwordHidden}
+        />
+      )}
+    </View>
+  );
+}
+
+/** Shows a password for as long as the customer stays in its field. */
+function useEye(textInput: RefObject<TextInput | null>) {
+  const [isOpen, setIsOpen] = useState(false);
+  // In a browser a press on the eye takes the focus, which is no leaving of the field.
+  const isPressed = useRef(false);
+
+  return {
+    isOpen,
+    pressIn() {
+      isPressed.current = textInput.current?.isFocused() ?? false;
+    },
+    toggle(next: boolean) {
+      setIsOpen(next);
+      if (isPressed.current) textInput.current?.focus();
+      isPressed.current = false;
+    },
+    hide() {
+      if (!isPressed.current) setIsOpen(false);
+    },
+  };
+}
+
+const styles = StyleSheet.create({
+  message: {
+    flexDirection: 'row',
+    minHeight: 40,
+    maxHeight: 90,
+    paddingLeft: 15,
+    paddingRight: 5,
+    paddingVertical: 10,
+  },
+  currency: { ...text.body.secondary.dark, ...text.decoration.bold, marginRight: 5 },
+  // Without a line height, which would move the text off the middle of its line on iOS.
+  input: {
+    flex: 1,
+    alignSelf: 'stretch',
+    padding: 0,
+    fontSize: text.body.secondary.dark.fontSize,
+    color: color.dark,
+  },
+  messageInput: { fontSize: text.body.primary.dark.fontSize },
+  amount: text.decoration.bold,
+  disabled: { color: palette.black },
+});

@@ -1,0 +1,9 @@
+import { AsYouType } from 'libphonenumber-js/min';
+
+/** The international form of the digits typed so far: 1876555 gives +1 876 555. */
+export function phoneMask(typed: string): string | undefined {
+  if (!typed) return '';
+  const plus = typed.indexOf('+');
+  if (plus > 0 && plus < typed.length - 1) return undefined;
+  return new AsYouType().input(`+${typed.replace(/\D/g, '')}`);
+}

@@ -1,0 +1,20 @@
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { FocusScope } from '../../platform/FocusScope';
+import { onHardwareBack } from '../../platform/hardwareBack';
+
+export type OverlayLayerProps = {
+  readonly children: ReactNode;
+  /** The customer wants to leave, by back key or Escape. Only the newest layer is asked. */
+  readonly onDismiss?: (() => void) | undefined;
+};
+
+/** Fills the place where it stands and keeps everything under it from being used. */
+export function OverlayLayer({ children, onDismiss }: OverlayLayerProps) {
+  const dismiss = useEffectEvent(() => {
+    onDismiss?.();
+    return true;
+  });
+  useEffect(() => onHardwareBack(() => dismiss()), []);
+
+  return <FocusScope onEscape={() => onDismiss?.()}>{children}</FocusScope>;
+}

@@ -1,0 +1,19 @@
+import { useRef } from 'react';
+
+/** What a press does. When it answers with a promise, the control is busy until that has settled. */
+export type PressHandler = () => unknown;
+
+/** Leaves out every press made before the last one has been answered, also within the same moment. */
+export function useSinglePress(onPress: PressHandler | undefined): () => void {
+  const isBusy = useRef(false);
+
+  return () => {
+    if (isBusy.current) return;
+    const answer = onPress?.();
+    if (!(answer instanceof Promise)) return;
+    isBusy.current = true;
+    answer.finally(() => {
+      isBusy.current = false;
+    });
+  };
+}

@@ -1,0 +1,17 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+export type FocusScopeProps = {
+  readonly children: ReactNode;
+  /** Escape, or the screen reader's own gesture for leaving. */
+  readonly onEscape: () => void;
+};
+
+/** Fills the app and holds keyboard and screen reader inside; afterwards the focus goes back to where it was. */
+export function FocusScope({ children, onEscape }: FocusScopeProps) {
+  return (
+    <View accessibilityViewIsModal onAccessibilityEscape={onEscape} style={StyleSheet.absoluteFill}>
+      {children}
+    </View>
+  );
+}

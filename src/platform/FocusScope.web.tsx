@@ -1,0 +1,54 @@
+import { type CSSProperties, useEffect, useEffectEvent, useRef } from 'react';
+import type { FocusScopeProps } from './FocusScope';
+
+/** The newest one holds the focus. */
+const scopes: HTMLElement[] = [];
+
+export function FocusScope({ children, onEscape }: FocusScopeProps) {
+  const ref = useRef<HTMLDivElement>(null);
+  const leaveScope = useEffectEvent(onEscape);
+
+  useEffect(() => {
+    const scope = ref.current;
+    if (!scope) return;
+    const page = scope.ownerDocument;
+    const before = page.activeElement;
+
+    const holdFocus = ({ target }: FocusEvent) => {
+      const isOutside = target instanceof Node && !scope.contains(target);
+      if (isOutside && scopes.at(-1) === scope) scope.focus();
+    };
+    const leave = (event: KeyboardEvent) => {
+      if (event.key !== 'Escape' || scopes.at(-1) !== scope) return;
+      // One press closes one scope, though that makes another the newest.
+      event.stopImmediatePropagation();
+      leaveScope();
+    };
+
+    scopes.push(scope);
+    if (!scope.contains(before)) scope.focus();
+    page.addEventListener('focusin', holdFocus);
+    // Heard on the way in, because text fields keep their keys from the page.
+    page.addEventListener('keydown', leave, true);
+    return () => {
+      scopes.splice(scopes.indexOf(scope), 1);
+      page.removeEventListener('focusin', holdFocus);
+      page.removeEventListener('keydown', leave, true);
+      if (before instanceof HTMLElement) before.focus({ preventScroll: true });
+    };
+  }, []);
+
+  return (
+    <div ref={ref} role="dialog" aria-modal tabIndex={-1} style={fill}>
+      {children}
+    </div>
+  );
+}
+
+const fill: CSSProperties = {
+  position: 'absolute',
+  inset: 0,
+  display: 'flex',
+  flexDirection: 'column',
+  outline: 'none',
+};

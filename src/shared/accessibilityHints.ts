@@ -1,0 +1,40 @@
+/** What a control does, as screen readers tell it after its label. The words are the bank's own. */
+export const accessibilityHints = {
+  NO_ACCOUNTS:
+    'In the event you do not see your accounts, you are able to select the link in the item below to visit our website',
+  ABM: 'Navigates to our A-B-M Locator to find nearest A-B-M',
+  FAQ: 'Navigates to our FAQ page for the answers to frequently asked questions',
+  CURRENCY_CONVERTER:
+    'Navigates to our Currency Converter Page for getting up to date currency rates',
+  REMEMBER_ME:
+    'Enable to allow your log in credentials, to be retrieved on your next log in attempt for easier log in process',
+  LOGIN: 'Validates your username and password for you to log in',
+  SIGN_UP: 'Allows you to sign up for our in-app services',
+  DRAWER: 'Opens the left side menu drawer',
+  SETUP_NOW: 'You will be prompted to setup a new rsa token',
+  SYNC_NOW: 'You will be prompted to enter to resync your rsa token',
+  SELECTABLE_TEXT: 'Double tap to highlight the selected text to copy, share and so on.',
+  SHOW_PASSWORD: 'Enable in order to show the values you entered in the password field',
+  FORGOT_PASSWORD: 'Navigates to a web view in the event you cannot remember your correct password',
+  TRANSFER_QUICK_ACTION: 'Navigates to transfer screen for initiating transfer requests',
+  BILL_QUICK_ACTION: 'Navigates to the pay bill screen to initiate a bill payment',
+  NEW_BENEFICIARY: 'Select to add a new beneficiary for your future transfer requests',
+  BENEFICIARY_ITEM: 'Double tap to select the named benficiary entity',
+  PERSONAL_ACCOUNT: 'Select if the new beneficiary has a personal account',
+  BUSINESS_ACCOUNT: 'Select if the new beneficiary has a business account',
+  CATEGORIES_SLIDER: 'Swipe horizonatally in order to see the remaining categories',
+  PAYEE_ITEM: 'Double tap to select the named payee entity',
+  ALL_NOTIFICATIONS: 'Enable to view all read and unread notifications',
+  UNREAD_NOTIFICATIONS: 'Enable to view all unread notifications only',
+  READ_NOTIFICATIONS: 'Enable to view all read notifications only',
+  NOTIFICATION_CARD: 'Select in order to expand notification card and view message details',
+  COPY_CODE: 'Select in order to for quickly copying your offer code ',
+  VIEW_OFFER: 'Double tap to be redirected to our web portal for you to redeem your reward',
+  NEXT_BUTTON: 'Select account in order to proceed to next step',
+  NOT_ALL_ACCOUNTS:
+    'Double tap this card and you will be redirected to our website for more information',
+  PAY_THIS_CC: 'Select in order to initiate paying this credit card bill',
+  SUBMIT_BILL_PAYMENT_BUTTON: 'Submit bill payment',
+  TRANSACTION_NEXT_BUTTON: 'Select in order to proceed to next step in the transaction process',
+  MERCHANT_NEXT_BUTTON: 'Select a merchant in order to proceed to next step',
+} as const;
