@@ -1,12 +1,132 @@
+import { existsSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
 import { version } from './package.json';
+
+const id = 'com.zav.mobile';
+const navy = '#002a53';
+
+const faceIDPermission = 'ZAV uses Face ID to log you in and to make sure that it is really you.';
+const locationPermission =
+  'ZAV uses your location to show the ABMs and branches near you and to help keep your accounts safe.';
+
+/** The apps that ours opens or asks for; a phone denies that any other is installed. */
+const otherApps = {
+  androidPackages: ['com.rsa.securidapp', 'com.google.android.gm'],
+  iosSchemes: ['com.rsa.securid'],
+};
+
+/** Issued to the bank and never committed; without both files the app builds and has no push. */
+const firebaseFiles = { android: './google-services.json', ios: './GoogleService-Info.plist' };
+const hasFirebase = Object.values(firebaseFiles).every(file => existsSync(file));
+
+const notificationIcon = './assets-native/notification_icon.xml';
+const firebasePlugins: ExpoConfig['plugins'] = [
+  '@react-native-firebase/app',
+  ['@react-native-firebase/messaging', { android: { notificationIcon } }],
+  ['./plugins/withNotificationIcon', notificationIcon],
+];
 
 const config: ExpoConfig = {
   name: 'ZAV Mobile',
   slug: 'zav-mobile',
   version,
+  scheme: 'jzav',
+  orientation: 'portrait',
+  icon: './assets-native/icon.png',
   experiments: { reactCompiler: true },
-  web: { bundler: 'metro', output: 'single' },
+  web: { bundler: 'metro', output: 'single', favicon: './assets-native/icon.png' },
+
+  android: {
+    package: id,
+    versionCode: 1,
+    allowBackup: false,
+    adaptiveIcon: {
+      foregroundImage: './assets-native/icon-foreground.png',
+      monochromeImage: './assets-native/icon-foreground.png',
+      backgroundColor: navy,
+    },
+    permissions: [
+      'ACCESS_COARSE_LOCATION',
+      'ACCESS_FINE_LOCATION',
+      'POST_NOTIFICATIONS',
+      'WRITE_EXTERNAL_STORAGE',
+    ],
+    blockedPermissions: ['SYSTEM_ALERT_WINDOW', 'com.google.android.gms.permission.AD_ID'],
+    ...(hasFirebase && { googleServicesFile: firebaseFiles.android }),
+  },
+
+  ios: {
+    bundleIdentifier: id,
+    buildNumber: '1',
+    userInterfaceStyle: 'light',
+    infoPlist: {
+      LSApplicationQueriesSchemes: otherApps.iosSchemes,
+      NSPhotoLibraryAddUsageDescription: 'ZAV saves a receipt to your photos when you ask for it.',
+      NSPhotoLibraryUsageDescription: 'ZAV uses your photos when you share a receipt as a picture.',
+      NSAppleMusicUsageDescription:
+        'ZAV uses your media library only to attach a file that you choose.',
+      // Saved statements are found in the Files app.
+      UIFileSharingEnabled: true,
+      LSSupportsOpeningDocumentsInPlace: true,
+      ...(hasFirebase && { UIBackgroundModes: ['remote-notification'] }),
+    },
+    ...(hasFirebase && {
+      googleServicesFile: firebaseFiles.ios,
+      entitlements: { 'aps-environment': 'development' },
+    }),
+  },
+
+  plugins: [
+    ['expo-secure-store', { faceIDPermission }],
+    ['expo-local-authentication', { faceIDPermission }],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: locationPermission,
+        locationAlwaysPermission: locationPermission,
+        locationAlwaysAndWhenInUsePermission: locationPermission,
+        motionUsagePermission: false,
+      },
+    ],
+    [
+      'expo-splash-screen',
+      { image: './assets-native/splash.png', imageWidth: 200, backgroundColor: navy },
+    ],
+    [
+      'react-native-permissions',
+      {
+        iosPermissions: [
+          'FaceID',
+          'LocationAlways',
+          'LocationWhenInUse',
+          'MediaLibrary',
+          'Notifications',
+        ],
+      },
+    ],
+    // Without any key the map closes the app; with a wrong one it only stays empty.
+    [
+      'react-native-maps',
+      { androidGoogleMapsApiKey: process.env.EXPO_PUBLIC_MAPS_KEY || 'not-issued' },
+    ],
+    [
+      'expo-build-properties',
+      {
+        android: {
+          manifestQueries: {
+            package: otherApps.androidPackages,
+            intent: [{ action: 'VIEW', data: { mimeType: 'image/png' } }],
+          },
+        },
+        ios: {
+          useFrameworks: 'static',
+          forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBMessaging'],
+        },
+      },
+    ],
+    './plugins/withLightTheme',
+    ...(hasFirebase ? firebasePlugins : []),
+  ],
 };
 
 export default config;
