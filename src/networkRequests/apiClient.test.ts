@@ -1,0 +1,279 @@
+import { nodeFetch } from '../../tests/bank/nodeFetch';
+import { sessionToken } from '../../tests/bank/sessionToken';
+import { type Answer, type Bank, startBank } from '../../tests/bank/startBank';
+import * as deviceProfile from '../platform/deviceProfile';
+import * as ipAddress from '../platform/ipAddress';
+import { appAuthToken } from '../shared/appToken';
+import { fromBase64 } from '../shared/base64';
+import { env } from '../shared/environment';
+import { isEmptyError } from '../shared/errors';
+import { sessionTimeoutEvents } from '../shared/overlays';
+import { type SessionEvent, sessionEvents } from '../shared/sessionEvents';
+import { actionTypes } from '../state/actionTypes';
+import { createAppStore } from '../state/store';
+import { createApiClient } from './apiClient';
+import { exchange } from './exchange';
+import { type NetworkLogEntry, networkLogSubject } from './networkLog';
+
+let bank: Bank;
+let store: ReturnType<typeof createAppStore>;
+let events: SessionEvent[];
+let lifetimes: unknown[];
+
+const credentials = { username: 'ann', password: 'secret' };
+const loggedIn = () => createApiClient(store, { sessionToken: 'header.claims.signature' });
+const loggedOut = () => createApiClient(store, null);
+const failureOf = (call: Promise<unknown>) =>
+  call.then(
+    () => Promise.reject(new Error('It did not fail')),
+    (failure: unknown) => failure,
+  );
+const sentHeaders = () => bank.calls.at(-1)?.headers ?? {};
+
+beforeAll(async () => {
+  bank = await startBank();
+  globalThis.fetch = nodeFetch;
+  jest.replaceProperty(env, 'MOBILE_API_URL', bank.origin);
+  sessionEvents.listen(event => events.push(event));
+  sessionTimeoutEvents.listen(event => lifetimes.push(event));
+});
+
+afterAll(() => bank.stop());
+
+beforeEach(() => {
+  bank.calls.length = 0;
+  bank.answerEverything({ body: [] });
+  events = [];
+  lifetimes = [];
+  jest.spyOn(ipAddress, 'getIpAddress').mockResolvedValue('10.0.0.7');
+  store = createAppStore();
+  store.dispatch({ type: actionTypes.SET_TRACE_ID, payload: 'trace-1' });
+  store.dispatch({ type: actionTypes.SET_API_KEY, payload: 'abc\ndef ' });
+});
+
+describe('every request', () => {
+  const standard = {
+    'span-id': 'trace-1',
+    'analytics-device-os': 'android',
+    'analytics-device-ip': '10.0.0.7',
+    'x-forwarded-for': '10.0.0.7',
+    'x-api-key': 'abcdef',
+    authorization: 'Bearer header.claims.signature',
+  };
+
+  test('says who asks', async () => {
+    await loggedIn().getFaq();
+    expect(sentHeaders()).toMatchObject(standard);
+    expect(sentHeaders()).not.toHaveProperty('content-type');
+  });
+
+  test('announces JSON when it changes something, with or without a body', async () => {
+    await loggedIn().toggleCreditCardStatus('7', 'block');
+    expect(sentHeaders()).toMatchObject({
+      ...standard,
+      accept: 'application/json',
+      'content-type': 'application/json',
+    });
+  });
+
+  test('goes on without an address, and without a session', async () => {
+    jest.spyOn(ipAddress, 'getIpAddress').mockResolvedValue(null);
+    await loggedOut().getFaq();
+    const names = Object.keys(sentHeaders());
+    expect(names).toContain('span-id');
+    expect(names).not.toContain('analytics-device-ip');
+    expect(names).not.toContain('x-forwarded-for');
+    expect(names).not.toContain('authorization');
+  });
+
+  test('carries the cookie that the bank gave this device last', async () => {
+    bank.answer('GET /api/faq', { status: 500, headers: { 'x-rsa-aa-cookie': 'first' }, body: {} });
+    await loggedIn()
+      .getFaq()
+      .catch(() => undefined);
+    await loggedIn().getAtms();
+    expect(sentHeaders()).toHaveProperty('x-rsa-aa-cookie', 'first');
+  });
+
+  test('but a login and an extension keeps the session alive', async () => {
+    await loggedIn().extendSession();
+    expect(store.getState().global.requestMade).not.toBe(true);
+    await loggedIn().getFaq();
+    expect(store.getState().global.requestMade).toBe(true);
+  });
+});
+
+test.each([
+  ['the profile', { HardwareID: '1', DeviceModel: 'S10', DeviceName: 'Añn' }],
+  ['an empty one where there is none', undefined],
+])('the device is described by %s', async (_, profile) => {
+  jest.spyOn(deviceProfile, 'collectDeviceProfile').mockResolvedValue(profile);
+  await loggedIn().getMerchants();
+  const header = sentHeaders()['x-rsa-aa-device-info'] ?? '';
+  expect(JSON.parse(fromBase64(header))).toEqual(profile ?? {});
+});
+
+describe('a token challenge', () => {
+  const ids = { rsaAAActionCode: 'CHALLENGE', rsaAASessionId: 's', rsaAATransactionId: 't' };
+  const first = { ...ids, status: '401', detail: 'OTP+PIN required' };
+  const next = { ...ids, status: '401', code: 'am', authenticationToken: 'next' };
+  const sentIds = {
+    'x-rsa-aa-action-code': 'CHALLENGE',
+    'x-rsa-aa-session-id': 's',
+    'x-rsa-aa-transaction-id': 't',
+  };
+  const challenge = (type: string, payload: object, otp = '123456') => {
+    store.dispatch({ type, payload });
+    store.dispatch({ type: actionTypes.STORE_OTP, payload: otp });
+  };
+  const sentChallenge = () =>
+    Object.fromEntries(
+      Object.entries(sentHeaders()).filter(([name]) => /^x-rsa-(?!aa-cookie|aa-device)/.test(name)),
+    );
+
+  test.each([
+    ['the first', actionTypes.INITIAL_USER_CHALLENGE, first, { 'x-rsa-passcode': '123456' }],
+    [
+      'a wrong code',
+      actionTypes.SUBSEQUENT_USER_CHALLENGE,
+      { ...next, message: 'ACCESS_DENIED' },
+      { 'x-rsa-am-code': 'am', 'x-rsa-passcode': '123456' },
+    ],
+    [
+      'the next code',
+      actionTypes.SUBSEQUENT_USER_CHALLENGE,
+      { ...next, message: 'NEW_CODE_REQUIRED' },
+      { 'x-rsa-am-code': 'am', 'x-rsa-otp': '123456', 'x-rsa-authentication-token': 'next' },
+    ],
+  ])('is answered once: %s', async (_, type, payload, answer) => {
+    challenge(type, payload);
+    await loggedIn().deletePayee(3);
+    expect(sentChallenge()).toEqual({ ...sentIds, ...answer });
+
+    await loggedIn().deletePayee(3);
+    expect(sentChallenge()).toEqual({});
+  });
+
+  test('waits while other requests pass, and until the customer typed a code', async () => {
+    challenge(actionTypes.INITIAL_USER_CHALLENGE, first, '');
+    await loggedIn().getFaq();
+    await loggedIn().deletePayee(3);
+    expect(sentChallenge()).toEqual({});
+    expect(store.getState().rsa.rsaAAActionCode).toBe('CHALLENGE');
+  });
+});
+
+describe('a session', () => {
+  const claims = { exp: 99, lifetime: 300_000, 'span-id': 'trace-1', crmId: '204' };
+  const withToken = (changes = {}): Answer => ({
+    headers: { authorization: sessionToken({ ...claims, ...changes }) },
+  });
+  const newTraceId = () => store.dispatch({ type: actionTypes.SET_TRACE_ID, payload: 'trace-2' });
+
+  beforeEach(() => appAuthToken.deleteSessionToken());
+
+  test('begins with the token of a login, which the next reader finds', async () => {
+    bank.answer('POST /api/login', withToken());
+    await loggedOut().login(credentials);
+    expect(await appAuthToken.getSessionToken()).toEqual({
+      sessionToken: sessionToken(claims).slice('Bearer '.length),
+      expiry: 99,
+      lifetime: 300_000,
+    });
+    expect(lifetimes).toEqual([{ lifetime: 300_000 }]);
+  });
+
+  test('can begin without its timer', async () => {
+    bank.answer('POST /api/login', withToken());
+    await loggedOut().login(credentials, true);
+    expect(await appAuthToken.getSessionToken()).not.toBeNull();
+    expect(lifetimes).toEqual([]);
+  });
+
+  test.each([
+    ['none', {}],
+    ['an unreadable one', { authorization: 'Bearer nonsense' }],
+  ])('does not begin with a token like %s', async (_, headers) => {
+    bank.answer('POST /api/login', { headers });
+    expect(isEmptyError(await failureOf(loggedOut().login(credentials)))).toBe(true);
+  });
+
+  test('ends when its token was made for another run of the app', async () => {
+    bank.answer('POST /api/session', withToken({ 'span-id': 'other' }));
+    await loggedIn().extendSession();
+    expect(lifetimes).toEqual([]);
+    expect(events).toEqual([
+      {
+        kind: 'mismatched',
+        discrepancy: {
+          conflictType: 'span-id',
+          spanId: 'trace-1',
+          crmId: '204',
+          conflictId: 'other',
+          endpoint: '/api/session',
+        },
+      },
+    ]);
+  });
+
+  test('ends when the bank refuses to extend it', async () => {
+    bank.answer('POST /api/session', { status: 401, body: { status: '401' } });
+    await expect(loggedIn().extendSession()).rejects.toEqual({ status: '401' });
+    expect(events).toEqual([{ kind: 'refused' }]);
+  });
+
+  test('ends when the customer logs in somewhere else', async () => {
+    const body = { status: '401', details: 'Session has been invalidated.' };
+    bank.answer('GET /api/faq', { status: 401, body });
+    await expect(loggedIn().getFaq()).rejects.toEqual(body);
+    expect(events).toEqual([{ kind: 'invalidated' }]);
+  });
+
+  test('that was left does not come back with a late extension', async () => {
+    bank.answer('POST /api/session', () => {
+      newTraceId();
+      return withToken();
+    });
+    await loggedIn().extendSession();
+    expect(await appAuthToken.getSessionToken()).toBeNull();
+    expect(lifetimes).toEqual([]);
+  });
+});
+
+test.each<[string, Answer]>([
+  ['nothing', { text: '' }],
+  ['an empty record', { body: {} }],
+  ['a page', { text: '<html>Down for maintenance</html>' }],
+  ['half a JSON', { text: '[{"categoryTitle":' }],
+  ['no list', { body: { categories: [] } }],
+  ['a list of something else', { body: [null, 3] }],
+  ['500 and nothing', { status: 500, text: '' }],
+  ['500 and a page', { status: 502, text: '<html>Bad gateway</html>' }],
+])('an answer that is %s is one understood failure', async (_, answer) => {
+  bank.answer('GET /api/faq', answer);
+  expect(isEmptyError(await failureOf(loggedIn().getFaq()))).toBe(true);
+});
+
+test.each(['before', 'within'] as const)('an answer that hangs %s is given up', async hangs => {
+  bank.answer('GET /api/faq', { hangs, text: '[' });
+  const message = { requestName: 'GetFaqs', method: 'GET', url: '/api/faq', headers: {} };
+  await expect(exchange(bank.origin, { ...message, timeoutPeriod: 60 })).rejects.toThrow(
+    'Network timeout after 60ms',
+  );
+});
+
+test('the network log shows a request and its answer, but no secret', async () => {
+  const entries: NetworkLogEntry[] = [];
+  const stopListening = networkLogSubject.listen(entry => entries.push(entry));
+  bank.answer('POST /api/login', { headers: { authorization: 'Bearer nonsense' } });
+  await loggedIn()
+    .login(credentials)
+    .catch(() => undefined);
+  stopListening();
+
+  const [asked, answered] = entries;
+  expect(asked).toMatchObject({ url: '/login', request: { body: { username: 'ann' } } });
+  expect(answered).toMatchObject({ requestId: asked?.requestId, response: { statusCode: 200 } });
+  expect(JSON.stringify(entries)).not.toMatch(/secret|abcdef|claims|nonsense/);
+  expect(bank.calls.at(-1)?.body).toMatchObject({ password: 'secret' });
+});

@@ -1,0 +1,72 @@
+import type { SessionTokenRecord } from '../shared/appToken';
+import { env } from '../shared/environment';
+import { storeDataToAsyncStorage } from '../shared/storage';
+import { actionTypes } from '../state/actionTypes';
+import type { AppState } from '../state/rootReducer';
+import type { AppDispatch } from '../state/thunk';
+import type { BankApi } from './BankApi';
+import type { Endpoint } from './endpoint';
+import { endpoints } from './endpoints';
+import { exchange } from './exchange';
+import { followSession } from './followSession';
+import { getRsaChallengeHeaders, readDeviceHeaders, sessionHeaders } from './headers';
+
+export type StoreTools = { readonly dispatch: AppDispatch; readonly getState: () => AppState };
+
+/** The bank over the network, asked with the token of a session or without one. */
+export function createApiClient(tools: StoreTools, session: SessionTokenRecord | null): BankApi {
+  const rows: Readonly<Record<string, Endpoint>> = endpoints;
+  const operations = Object.entries(rows).map(
+    ([name, row]) => [name, (...values: never) => call(row, values, tools, session)] as const,
+  );
+  // Each row became the very operation that the type derives from it.
+  return Object.fromEntries(operations) as BankApi;
+}
+
+async function call<Arguments extends readonly unknown[], Result>(
+  row: Endpoint<Arguments, Result>,
+  values: Arguments,
+  { dispatch, getState }: StoreTools,
+  session: SessionTokenRecord | null,
+): Promise<Result> {
+  const [deviceHeaders, body] = await Promise.all([readDeviceHeaders(row), row.body?.(...values)]);
+
+  // From here to the sending nothing waits: the state is that of one moment.
+  const state = getState();
+  const challengeHeaders = row.challenge ? getRsaChallengeHeaders(state) : {};
+  const startsTimer = row.startsTimer?.(...values);
+  const endpoint = typeof row.path === 'string' ? row.path : row.path(...values);
+
+  if ('X-RSA-AA-ACTION-CODE' in challengeHeaders) clearChallenge(dispatch);
+  if (startsTimer === undefined && !state.global.requestMade) {
+    dispatch({ type: actionTypes.SET_REQUEST_MADE_STATUS, payload: true });
+  }
+
+  const answer = await exchange(env.MOBILE_API_URL, {
+    requestName: typeof row.requestName === 'string' ? row.requestName : row.requestName(...values),
+    method: row.method,
+    url: endpoint,
+    headers: { ...deviceHeaders, ...sessionHeaders(row, state, session), ...challengeHeaders },
+    body,
+    timeoutPeriod: row.timeoutPeriod ?? 30_000,
+  });
+
+  const rsaCookie = answer.headers.get('x-rsa-aa-cookie');
+  if (rsaCookie !== null && rsaCookie !== deviceHeaders['X-RSA-AA-COOKIE']) {
+    void storeDataToAsyncStorage('cookie', rsaCookie);
+  }
+
+  // Every logout draws a new trace id: an answer to an older one says nothing of today's session.
+  if (getState().traceId.traceId === state.traceId.traceId) {
+    followSession(answer, { endpoint, session, state, startsTimer });
+  }
+  if (!answer.ok) throw answer.body;
+  return row.read(answer.body);
+}
+
+/** A code answers one request only. */
+function clearChallenge(dispatch: AppDispatch) {
+  dispatch({ type: actionTypes.RESET_OTP_PIN });
+  dispatch({ type: actionTypes.CLEAR_RSA_STATE });
+  dispatch({ type: actionTypes.TOGGLE_ACTIVE_MODAL, payload: '' });
+}

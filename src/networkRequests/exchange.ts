@@ -1,0 +1,103 @@
+import { logEvent } from '../shared/analytics';
+import { ParseError, TimeoutError, TransportError } from '../shared/errors';
+import { networkLog } from './networkLog';
+
+export type Message = {
+  readonly requestName: string;
+  readonly method: string;
+  /** The path, as "/api/login". */
+  readonly url: string;
+  readonly headers: Readonly<Record<string, string>>;
+  readonly body?: object | undefined;
+  readonly timeoutPeriod: number;
+};
+
+export type Answer = {
+  readonly status: number;
+  readonly ok: boolean;
+  readonly headers: Headers;
+  /** The parsed body; an empty record when the answer had none. */
+  readonly body: unknown;
+};
+
+/** Sends a message and reads the whole answer, whatever its status. Both are logged. */
+export async function exchange(origin: string, message: Message): Promise<Answer> {
+  const { requestName, method, url, headers, body, timeoutPeriod } = message;
+  const sentAt = Date.now();
+  const requestId = networkLog.LogRequest({
+    url: url.slice('/api'.length),
+    method,
+    request: { headers, ...(body && { body }) },
+    timeoutPeriod,
+  });
+
+  const options = { method, headers, ...(body && { body: JSON.stringify(body) }) };
+  const { response, text } = await fetchWithTimeout(origin + url, options, timeoutPeriod).catch(
+    (error: TransportError) => {
+      const failure = {
+        timeout: true,
+        errorMessage: error.message,
+        responseTime: Date.now() - sentAt,
+      } as const;
+      networkLog.LogRequest({ requestId, ...failure });
+      logEvent(`R_${requestName}_E`, failure);
+      throw error;
+    },
+  );
+
+  const responseTime = Date.now() - sentAt;
+  const answer = {
+    status: response.status,
+    ok: response.ok,
+    headers: response.headers,
+    body: parse(text),
+  };
+  networkLog.LogRequest({
+    requestId,
+    response: {
+      headers: Object.fromEntries(response.headers.entries()),
+      ...(text && { body: answer.body }),
+      statusCode: response.status,
+    },
+    responseTime,
+  });
+  logEvent(`R_${requestName}_${response.status < 300 ? 'S' : 'E'}`, {
+    statusCode: response.status,
+    responseTime,
+  });
+  return answer;
+}
+
+/** The time-out runs until the whole body was read. */
+async function fetchWithTimeout(url: string, options: RequestInit, timeoutPeriod: number) {
+  const controller = new AbortController();
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const tooLate = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => {
+      reject(new TimeoutError(timeoutPeriod));
+      controller.abort();
+    }, timeoutPeriod);
+  });
+  const answer = async () => {
+    const response = await fetch(url, { ...options, signal: controller.signal });
+    return { response, text: await response.text() };
+  };
+
+  try {
+    return await Promise.race([answer(), tooLate]);
+  } catch (error) {
+    if (error instanceof TimeoutError) throw error;
+    throw new TransportError(error instanceof Error ? error.message : String(error));
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+function parse(text: string): unknown {
+  if (!text) return {};
+  try {
+    return JSON.parse(text);
+  } catch {
+    throw new ParseError('The answer is no JSON');
+  }
+}

@@ -1,0 +1,73 @@
+import { logEvent } from '../shared/analytics';
+import { appAuthToken, type SessionTokenRecord } from '../shared/appToken';
+import { getCurrentDate } from '../shared/currentDate';
+import { env } from '../shared/environment';
+import { ParseError } from '../shared/errors';
+import { isRecord } from '../shared/isRecord';
+import { SessionTimeout } from '../shared/overlays';
+import { sessionEvents } from '../shared/sessionEvents';
+import { readTokenClaims, type TokenClaims } from '../shared/tokenClaims';
+import type { AppState } from '../state/rootReducer';
+import type { Answer } from './exchange';
+
+type Circumstances = {
+  /** The path that was asked. */
+  readonly endpoint: string;
+  readonly session: SessionTokenRecord | null;
+  readonly state: AppState;
+  /** Undefined where no new token is due. */
+  readonly startsTimer: boolean | undefined;
+};
+
+/** Does what an answer means for the session: goes on with a new token, or says that it is over. */
+export function followSession(answer: Answer, circumstances: Circumstances) {
+  const { session, startsTimer } = circumstances;
+  if (isInvalidated(answer)) {
+    sessionEvents.send({ kind: 'invalidated' });
+  } else if (startsTimer !== undefined) {
+    const sessionToken = answer.headers.get('authorization')?.slice('Bearer '.length) ?? '';
+    const claims = readTokenClaims(sessionToken);
+    if (claims) {
+      keepToken(sessionToken, claims, answer.headers);
+      startSession(claims, circumstances);
+    } else if (session && answer.status === 401) {
+      sessionEvents.send({ kind: 'refused' });
+    } else if (!session && answer.ok) {
+      throw new ParseError('The login brought no readable session token');
+    }
+  }
+}
+
+const isInvalidated = ({ status, body }: Answer) =>
+  status === 401 && isRecord(body) && body.details === 'Session has been invalidated.';
+
+/** Not waited for: storage answers in the order asked, so the next reader finds this token. */
+function keepToken(sessionToken: string, { exp, lifetime }: TokenClaims, headers: Headers) {
+  const cookie = env.ENVIRONMENT === 'development' ? headers.get('set-cookie') : null;
+  void appAuthToken.storeSessionToken({
+    sessionToken,
+    expiry: exp,
+    lifetime,
+    ...(cookie && { cookie }),
+  });
+}
+
+/** A token that was made for another run of the app ends the session instead. */
+function startSession(claims: TokenClaims, { endpoint, state, startsTimer }: Circumstances) {
+  const { traceId } = state.traceId;
+  const conflictId = String(claims['span-id'] ?? '');
+  if (conflictId && conflictId !== traceId) {
+    logEvent('SPAN_ID_MISMATCH', {
+      spanId: traceId,
+      spanIdFromResponse: conflictId,
+      impactTime: getCurrentDate(state.userProfile.currentDateTime) ?? undefined,
+    });
+    const crmId = String(claims.crmId ?? '');
+    sessionEvents.send({
+      kind: 'mismatched',
+      discrepancy: { conflictType: 'span-id', spanId: traceId, crmId, conflictId, endpoint },
+    });
+  } else if (startsTimer) {
+    SessionTimeout.reset(Number(claims.lifetime));
+  }
+}

@@ -1,0 +1,97 @@
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { text as readText } from 'node:stream/consumers';
+import { setTimeout as wait } from 'node:timers/promises';
+import { serveFile } from './serveFile';
+
+export type Answer = {
+  /** 200 when absent. */
+  readonly status?: number;
+  readonly headers?: Readonly<Record<string, string>>;
+  /** Sent as JSON. */
+  readonly body?: unknown;
+  /** Sent as it is, in place of a body: a page, garbage, half a JSON. */
+  readonly text?: string;
+  /** Milliseconds before anything is sent. */
+  readonly delay?: number;
+  /** Never begins, or begins and never ends. */
+  readonly hangs?: 'before' | 'within';
+};
+
+/** A call as the bank received it; header names are in lower case. */
+export type Call = {
+  readonly method: string;
+  /** With its query. */
+  readonly path: string;
+  readonly headers: Readonly<Record<string, string>>;
+  readonly body: unknown;
+};
+
+export type Reply = Answer | ((call: Call) => Answer);
+
+/**
+ * A bank over HTTP for tests. It answers what it is told to, keeps what it was asked, and serves the
+ * built app from the same origin.
+ */
+export async function startBank({ port = 0, app = 'dist/web' } = {}) {
+  const calls: Call[] = [];
+  const replies = new Map<string, Reply>();
+  let otherwise: Reply = { status: 404, body: { status: '404' } };
+
+  const server = createServer(async (request, response) => {
+    const { url: path = '/' } = request;
+    if (!path.startsWith('/api/')) return serveFile(app, path, response);
+
+    const call = await receive(request, path);
+    calls.push(call);
+    const [address] = path.split('?');
+    const reply = replies.get(`${call.method} ${address}`) ?? otherwise;
+    await send(response, typeof reply === 'function' ? reply(call) : reply);
+  });
+  await new Promise<void>(resolve => server.listen(port, resolve));
+  const { port: openPort } = server.address() as AddressInfo;
+
+  return {
+    origin: `http://localhost:${openPort}`,
+    /** Everything it was asked, in order. */
+    calls,
+    /** Sets the answer to a call, named as "POST /api/login" without its query. */
+    answer(call: string, reply: Reply) {
+      replies.set(call, reply);
+    },
+    /** Sets the answer to all calls, also to those that had one of their own. */
+    answerEverything(reply: Reply) {
+      replies.clear();
+      otherwise = reply;
+    },
+    async stop() {
+      server.closeAllConnections();
+      await new Promise(resolve => server.close(resolve));
+    },
+  };
+}
+
+export type Bank = Awaited<ReturnType<typeof startBank>>;
+
+async function receive(request: IncomingMessage, path: string): Promise<Call> {
+  const body = await readText(request);
+  const headers = Object.entries(request.headers).map(([name, value]) => [name, String(value)]);
+  return {
+    method: request.method ?? '',
+    path,
+    headers: Object.fromEntries(headers),
+    body: body ? JSON.parse(body) : undefined,
+  };
+}
+
+async function send(response: ServerResponse, answer: Answer) {
+  const text = answer.text ?? (answer.body === undefined ? '' : JSON.stringify(answer.body));
+  if (answer.delay) await wait(answer.delay);
+  if (answer.hangs === 'before') return;
+  response.writeHead(answer.status ?? 200, {
+    'content-type': 'application/json',
+    ...answer.headers,
+  });
+  response.write(text);
+  if (answer.hangs !== 'within') response.end();
+}
