@@ -1,0 +1,53 @@
+import type { AccountTransaction } from '../shared/types/accounts';
+import { bankDay } from './bankClock';
+import type { Books } from './books';
+import { exchange } from './selfService/fxRates';
+
+type Movement = {
+  /** An account's number or a card's. Others belong to nobody here, and nothing happens. */
+  readonly account: string;
+  readonly type: AccountTransaction['transactionType'];
+  readonly amount: number;
+  readonly currency: string;
+  readonly description: string;
+};
+
+/** Moves money on an account or a card of the customer: the balance and the list of transactions. */
+export function enter(books: Books, { account, type, amount, currency, description }: Movement) {
+  const holder =
+    books.accounts.find(it => it.accountNumber === account) ??
+    books.creditCards.find(it => it.cardNumber === account);
+  if (!holder) return;
+
+  const moved = Math.round(exchange(amount, currency, holder.currency) * 100) / 100;
+  const change = type === 'C' ? moved : -moved;
+  const changed = (balance: string) => (Number(balance) + change).toFixed(2);
+
+  books.accounts = books.accounts.map(it =>
+    it.accountNumber === account
+      ? {
+          ...it,
+          accountBalance: changed(it.accountBalance),
+          availableBalance: changed(it.availableBalance),
+        }
+      : it,
+  );
+  books.creditCards = books.creditCards.map(it =>
+    it.cardNumber === account
+      ? { ...it, availableBalance: Number(changed(String(it.availableBalance))) }
+      : it,
+  );
+  books.entries = [
+    {
+      account,
+      transaction: {
+        transactionId: `S${books.nextNumber()}`,
+        transactionType: type,
+        transactionAmount: moved,
+        transactionDate: bankDay(),
+        transactionDesc: description,
+      },
+    },
+    ...books.entries,
+  ];
+}

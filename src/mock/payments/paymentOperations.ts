@@ -1,0 +1,130 @@
+import type { StoreTools } from '../../networkRequests/apiClient';
+import type { BankApi } from '../../networkRequests/BankApi';
+import { date, dateTimeFormats } from '../../shared/dates';
+import { htmlCharCodeToString } from '../../shared/strings';
+import type { PaymentLine, PaymentResult } from '../../shared/types/payments';
+import { bankDay } from '../bankClock';
+import type { Books } from '../books';
+import { challengedAmounts, handleRsaExceptions } from '../challenges';
+import { accountNumbers } from '../customer';
+import { enter } from '../ledger';
+import { type Refusal, refuse } from '../refusals';
+import { pastPayments } from './pastPayments';
+
+const refusedAmounts: Readonly<Record<string, Refusal>> = {
+  0.09: 'empty',
+  4: 400,
+  4.03: 'paymentNotAllowed',
+  5: 500,
+  5.02: 502,
+};
+
+const sampleLines = {
+  electricity: ['JPSC1', 200, '58213041'],
+  telephone: ['DIGICEL', 300, '58213042'],
+  water: ['NWCJ1', 100, '58213043'],
+} as const;
+
+function sample(
+  line: keyof typeof sampleLines,
+  status: PaymentResult['status'],
+  txnCode: string,
+  errorMsg: string | null = null,
+): PaymentResult {
+  const [payeeNickname, amount, txnId] = sampleLines[line];
+  return {
+    payeeNickname,
+    status,
+    amount,
+    txnId,
+    finacleTxnId: `JM${txnId.slice(2)}`,
+    currency: 'JMD',
+    accNo: accountNumbers.chequing,
+    txnCode,
+    errorMsg,
+  };
+}
+
+const failed = sample('telephone', 'Failed', '002', 'null');
+const pending = sample('water', 'Pending', '001', 'Unable to process this transaction.');
+
+/** Outcomes that are made to order; no money moves. */
+const sampleResults: Readonly<Record<string, readonly PaymentResult[]>> = {
+  0.1: [sample('electricity', 'Success', '000'), failed, pending],
+  0.11: [sample('electricity', 'Failed', '000'), sample('water', 'Success', '000')],
+  0.2: [pending],
+  0.21: [failed, pending],
+};
+
+export function paymentOperations(books: Books, tools: StoreTools) {
+  /** Takes the money, and gives it to the customer's own card where that is what was paid. */
+  function pay(line: PaymentLine): PaymentResult {
+    const { accountNumber, amount, payeeId, payeeNickname } = line;
+    const source =
+      books.accounts.find(it => it.accountNumber === accountNumber) ??
+      books.creditCards.find(it => it.cardNumber === accountNumber);
+    const currency = source?.currency ?? 'JMD';
+    const payee = books.payees.find(
+      it =>
+        it.payeeId === payeeId &&
+        htmlCharCodeToString(it.payeeNickname) === htmlCharCodeToString(payeeNickname),
+    );
+    const movement = { amount, currency };
+    enter(books, {
+      ...movement,
+      account: accountNumber,
+      type: 'D',
+      description: `ZAV ONLINE BILL PAYMENT ${payeeNickname.toUpperCase()}`,
+    });
+    enter(books, {
+      ...movement,
+      account: payee?.merchantFieldMappings[0]?.merchantFieldValue ?? '',
+      type: 'C',
+      description: 'ZAV ONLINE PAYMENT RECEIVED',
+    });
+
+    const transactionId = books.nextNumber();
+    const finacleTxnId = `JM${books.nextNumber()}`;
+    books.payments = [
+      {
+        accNo: accountNumber,
+        amountPaid: amount,
+        date: bankDay({}, dateTimeFormats.date.medium),
+        finacleTxnId,
+        payeeNickname,
+        periodEndingDate: null,
+        status: 'SUC',
+        statusMsg: 'Success',
+        transactionId,
+        txnCurrency: currency,
+      },
+      ...books.payments,
+    ];
+    return {
+      payeeNickname,
+      status: 'Success',
+      amount,
+      txnId: String(transactionId),
+      finacleTxnId,
+      currency,
+      accNo: accountNumber,
+      txnCode: '000',
+      errorMsg: null,
+    };
+  }
+
+  return {
+    submitPayment: async lines => {
+      const amount = lines[0]?.amount ?? 0;
+      handleRsaExceptions(challengedAmounts[amount] ?? '', tools);
+      refuse(refusedAmounts, amount);
+      return sampleResults[amount] ?? lines.map(pay);
+    },
+    submitMobileTopUp: async lines => lines.map(pay),
+    getBillPaymentHistory: async (fromDate, endDate) => {
+      if (date(fromDate).isBefore(date().subtract({ months: 7 }))) return [];
+      const isLatest = date(endDate).isSameOrAfter(bankDay());
+      return [...(isLatest ? books.payments : []), ...pastPayments(fromDate, endDate)];
+    },
+  } satisfies Partial<BankApi>;
+}
