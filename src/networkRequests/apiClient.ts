@@ -65,7 +65,7 @@ async function call<Arguments extends readonly unknown[], Result>(
 }
 
 /** A code answers one request only. */
-function clearChallenge(dispatch: AppDispatch) {
+export function clearChallenge(dispatch: AppDispatch) {
   dispatch({ type: actionTypes.RESET_OTP_PIN });
   dispatch({ type: actionTypes.CLEAR_RSA_STATE });
   dispatch({ type: actionTypes.TOGGLE_ACTIVE_MODAL, payload: '' });

@@ -203,8 +203,8 @@ const wires: Readonly<Record<keyof BankApi, Wire>> = {
     'GetBankAccountStatements',
   ],
   getBankAccountStatementDetails: [
-    api => api.getBankAccountStatementDetails('12', 5, 20220131),
-    'GET /api/user/accounts/statement?accountNumber=12&id=5&date=20220131',
+    api => api.getBankAccountStatementDetails('12', 5, '2022-01-31'),
+    'GET /api/user/accounts/statement?accountNumber=12&id=5&date=2022-01-31',
     'GetBankAccountStatementDetails',
   ],
   getCreditCardStatements: [api => api.getCreditCardStatements('7'), 'GET /api/user/accounts/statements/0/7', 'GetCreditCardSStatements'],

@@ -142,7 +142,7 @@ export const accountEndpoints = {
   }),
   getBankAccountStatementDetails: endpoint({
     method: 'GET',
-    path: (accountNumber: string, statementId: number, statementDate: number) =>
+    path: (accountNumber: string, statementId: number, statementDate: string) =>
       path`/api/user/accounts/statement?accountNumber=${accountNumber}&id=${statementId}&date=${statementDate}`,
     requestName: 'GetBankAccountStatementDetails',
     read: record<StatementFile>(),

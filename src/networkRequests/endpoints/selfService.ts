@@ -33,7 +33,7 @@ export const selfServiceEndpoints = {
     method: 'GET',
     path: '/api/user/profile',
     requestName: 'GetUserProfile',
-    read: record<UserProfile>({ firstName: text, lastName: text }),
+    read: record<UserProfile>({ firstName: text }),
   }),
   getUserProfileInfo: endpoint({
     method: 'GET',
