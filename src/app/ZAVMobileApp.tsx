@@ -1,5 +1,23 @@
-import { Text } from 'react-native';
+import { StatusBar } from 'expo-status-bar';
+import { Provider } from 'react-redux';
+import { KeyboardRoot } from '../platform/keyboard';
+import { PhoneFrame } from '../platform/PhoneFrame';
+import { createAppStore } from '../state/store';
+import { AppRouter } from './AppRouter';
+import { startUp } from './startUp';
+
+const store = createAppStore();
+startUp(store.dispatch);
 
 export function ZAVMobileApp() {
-  return <Text>ZAV</Text>;
+  return (
+    <PhoneFrame>
+      <KeyboardRoot>
+        <StatusBar translucent />
+        <Provider store={store}>
+          <AppRouter />
+        </Provider>
+      </KeyboardRoot>
+    </PhoneFrame>
+  );
 }

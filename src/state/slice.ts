@@ -36,7 +36,7 @@ export function requestCases<Data, Changes extends object>(
   onSuccess: (data: Data) => Changes,
 ) {
   return {
-    [group.REQUEST]: () => ({ isFetching: true }),
+    [group.REQUEST]: () => ({ isFetching: true, error: null }),
     [group.SUCCESS]: (data: Data) => ({ isFetching: false, error: null, ...onSuccess(data) }),
     [group.FAILURE]: (error: unknown) => ({ isFetching: false, error: error ?? null }),
   };

@@ -1,7 +1,6 @@
 import { deviceFacts } from '../../../platform/deviceFacts';
-import { platformOS } from '../../../platform/platformOS';
 import { env } from '../../../shared/environment';
-import { compareVersions } from '../../../shared/versions';
+import { isCriticalUpdate } from '../../../shared/versions';
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
 import { request } from '../request';
@@ -29,9 +28,7 @@ export const checkForUpdates =
   async dispatch => {
     if (!isSilent) dispatch(isFetching(true));
     const outcome = await dispatch(getUpdates());
-    const latest = outcome.ok ? outcome.data.latestVersion?.[platformOS] : undefined;
-    const isOutdated =
-      !isLocalBuild && latest !== undefined && compareVersions(deviceFacts.appVersion, latest) < 0;
+    const isOutdated = !isLocalBuild && outcome.ok && isCriticalUpdate(outcome.data.latestVersion);
 
     if (outcome.ok && !isOutdated) return true;
     dispatch(isFetching(false));

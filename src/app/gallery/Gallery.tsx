@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { OverlayHost } from '../../components/overlays/OverlayHost';
+import { KeyboardRoot } from '../../platform/keyboard';
+import { PhoneFrame } from '../../platform/PhoneFrame';
+import { color, container, text } from '../../shared/theme';
+import { createAppStore } from '../../state/store';
+import { sections } from './sections';
+
+const store = createAppStore();
+
+/** For developers: every piece of the kit in all its states. Only a build with EXPO_PUBLIC_GALLERY holds it. */
+export function Gallery() {
+  const [title, setTitle] = useState(sections[0]?.title);
+  const chosen = sections.find(section => section.title === title);
+
+  return (
+    <PhoneFrame>
+      <KeyboardRoot>
+        <SafeAreaProvider>
+          <Provider store={store}>
+            <OverlayHost>
+              <View style={styles.page}>
+                <View role="tablist" style={styles.tabs}>
+                  {sections.map(section => (
+                    <Pressable
+                      key={section.title}
+                      role="tab"
+                      aria-selected={section === chosen}
+                      onPress={() => setTitle(section.title)}
+                    >
+                      <Text style={[styles.tab, section === chosen && styles.chosenTab]}>
+                        {section.title}
+                      </Text>
+                    </Pressable>
+                  ))}
+                </View>
+                {chosen?.isScreen ? (
+                  <chosen.Section />
+                ) : (
+                  <ScrollView key={title} keyboardShouldPersistTaps="handled">
+                    <View style={styles.samples}>{chosen && <chosen.Section />}</View>
+                  </ScrollView>
+                )}
+              </View>
+            </OverlayHost>
+          </Provider>
+        </SafeAreaProvider>
+      </KeyboardRoot>
+    </PhoneFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: container,
+  tabs: { flexDirection: 'row', flexWrap: 'wrap', padding: 8, backgroundColor: color.dark },
+  tab: { ...text.body.tertiary.light, padding: 6 },
+  chosenTab: { color: color.special.yellow },
+  samples: { padding: 20 },
+});

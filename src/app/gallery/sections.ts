@@ -1,0 +1,28 @@
+import type { ComponentType } from 'react';
+import { AccordionSection } from './AccordionSection';
+import { ActionFormSection } from './ActionFormSection';
+import { BackgroundsSection } from './BackgroundsSection';
+import { ButtonsSection } from './ButtonsSection';
+import { ChoicesSection } from './ChoicesSection';
+import { SheetsSection } from './SheetsSection';
+import { SmallWidgetsSection } from './SmallWidgetsSection';
+import { TextFieldsSection } from './TextFieldsSection';
+
+type GallerySection = {
+  readonly title: string;
+  readonly Section: ComponentType;
+  /** Fills the page itself, in place of a column of samples. */
+  readonly isScreen?: boolean;
+};
+
+/** A new section is one row here. */
+export const sections: readonly GallerySection[] = [
+  { title: 'Text fields', Section: TextFieldsSection },
+  { title: 'Choices', Section: ChoicesSection },
+  { title: 'Action form', Section: ActionFormSection, isScreen: true },
+  { title: 'Buttons', Section: ButtonsSection },
+  { title: 'Accordion', Section: AccordionSection },
+  { title: 'Sheets', Section: SheetsSection },
+  { title: 'Small widgets', Section: SmallWidgetsSection },
+  { title: 'Backgrounds', Section: BackgroundsSection, isScreen: true },
+];

@@ -1,0 +1,27 @@
+import type { Scenes } from '../../navigation/SceneStack';
+import { sceneNames } from '../../navigation/sceneNames';
+import { ask, leaveAccountDetails } from './actions';
+import { SceneToCome as later } from './SceneToCome';
+
+export const accountsScenes = {
+  [sceneNames.ACCOUNT_LISTING]: {
+    screen: later,
+    left: 'logo',
+    right: 'logout',
+    back: ask('Logout'),
+    close: ask('Logout'),
+  },
+  [sceneNames.ACCOUNT_DETAILS]: { screen: later, left: 'back', back: leaveAccountDetails },
+  [sceneNames.ASSET_SUMMARY]: { screen: later, title: 'ASSET SUMMARY', left: 'back' },
+  [sceneNames.ASSET_DETAILS]: { screen: later, title: 'ASSET DETAILS', left: 'back' },
+  [sceneNames.CARD_MANAGEMENT]: { screen: later, title: 'CARD MANAGEMENT', left: 'back' },
+  [sceneNames.MANAGE_CREDIT_CARD]: { screen: later, title: 'MANAGE CARD', left: 'back' },
+  [sceneNames.SELECT_CREDIT_CARD]: { screen: later, title: 'MANAGE CARD', left: 'back' },
+  [sceneNames.STATEMENTS_ACCOUNT_LIST]: { screen: later, title: 'STATEMENTS', left: 'back' },
+  [sceneNames.STATEMENT_DETAILS]: {
+    screen: later,
+    title: state => `Statement: ${state.global.selectedStatementDate}`,
+    left: 'back',
+  },
+  [sceneNames.STATEMENT_LIST]: { screen: later, title: 'STATEMENTS', left: 'back' },
+} satisfies Scenes;

@@ -1,0 +1,116 @@
+import type { SceneAction, SceneTools } from '../../navigation/Scene';
+import { sceneNames } from '../../navigation/sceneNames';
+import { logEvent } from '../../shared/analytics';
+import { transactionTypes } from '../../shared/constants';
+import { getAccounts } from '../../state/actions/accounts/getAccounts';
+import { clearSelectedAccount } from '../../state/actions/global/global';
+import { toggleActiveModal } from '../../state/actions/global/modal';
+import { actionTypes } from '../../state/actionTypes';
+import type { AppState } from '../../state/rootReducer';
+
+const clear = (tools: SceneTools, ...types: string[]) => {
+  for (const type of types) tools.dispatch({ type });
+};
+
+/** Asks by a dialog of the catalogue, and reports the press where it is followed. */
+export const ask =
+  (dialog: string, event?: string): SceneAction =>
+  ({ dispatch }) => {
+    if (event) logEvent(event);
+    dispatch(toggleActiveModal(dialog));
+  };
+
+export const goBack: SceneAction = ({ router }) => router.pop();
+
+export const goHome: SceneAction = ({ router }) => router.popTo(sceneNames.ACCOUNT_LISTING);
+
+export const leaveAccountDetails: SceneAction = tools => {
+  goHome(tools);
+  clear(tools, actionTypes.CLEAR_ACCOUNT_DETAILS, actionTypes.ManageDebitCard.CLEAR_STATUS);
+  tools.dispatch(clearSelectedAccount());
+  tools.dispatch(getAccounts());
+};
+
+/** Back to the account selector where it lies right below; from anywhere else it asks first. */
+export const leaveTransaction: SceneAction = tools => {
+  if (tools.router.getPreviousRoute() === sceneNames.ACCOUNT_SELECTOR) tools.router.pop();
+  else ask('CancelTransactionModal')(tools);
+};
+
+/** What the receipt and the survey's end leave behind is of no use to the next transaction. */
+export const finishTransaction: SceneAction = tools => {
+  goHome(tools);
+  logEvent('BACK_TO_ACCOUNTS');
+  tools.dispatch(getAccounts());
+  clear(
+    tools,
+    actionTypes.CLEAR_ACCOUNT_DETAILS,
+    actionTypes.TRANSFER_CANCELLED,
+    actionTypes.BILL_PAYMENT_CLEAR,
+    actionTypes.CLEAR_MOBILE_TOP_UP,
+  );
+};
+
+export const leaveTransactionDetails: SceneAction = tools => {
+  tools.router.pop();
+  clear(tools, actionTypes.CLEAR_TRANSFER_ERROR, actionTypes.CLEAR_BILL_PAYMENT_ERROR);
+};
+
+export const leaveCreditCardBill: SceneAction = tools => {
+  tools.router.popTo(sceneNames.ACCOUNT_DETAILS);
+  clear(tools, actionTypes.BILL_PAYMENT_CLEAR);
+};
+
+export const leaveQuickSend: SceneAction = tools => {
+  clear(tools, actionTypes.TRANSFER_CANCELLED);
+  tools.router.pop();
+};
+
+/** Opened from the login or a notification, Quick Send ends here; else its amount stays. */
+export const leaveQuickSendRecipients: SceneAction = tools => {
+  const previous = tools.router.getPreviousRoute();
+  const isStart = previous === sceneNames.LOGIN || previous === sceneNames.NOTIFICATIONS;
+  if (isStart) leaveQuickSend(tools);
+  else tools.router.pop();
+};
+
+export const leaveNotifications: SceneAction = tools => {
+  tools.router.pop();
+  if (tools.getState().notifications.pushNotificationOpened) {
+    clear(tools, actionTypes.PushNotificaion.CLEAR);
+  }
+};
+
+export const leaveLiveChat: SceneAction = tools => {
+  if (tools.getState().liveChat.connectionStatus !== 'CONNECTION_CLOSED') {
+    ask('EndLiveChat')(tools);
+    return;
+  }
+  tools.router.pop();
+  clear(
+    tools,
+    actionTypes.GetLiveChatContext.CLEAR,
+    actionTypes.LiveChatEstimatedWaitTime.CLEAR,
+    actionTypes.LiveChat.CLEAR_LIVE_CHAT,
+  );
+};
+
+export const leaveEditedBeneficiary: SceneAction = tools => {
+  if (tools.getState().global.isBeneficiaryFormChanged) ask('CancelEditBeneficiary')(tools);
+  else tools.router.pop();
+};
+
+export const leaveUserVerification: SceneAction = tools => {
+  clear(tools, actionTypes.VerifyCard.CLEAR);
+  tools.router.pop();
+};
+
+/** Some scenes serve three kinds of transaction, and are titled by the one under way. */
+export const titleFor =
+  (billPayment: string, topUp: string, transfer: string) =>
+  ({ global }: AppState) =>
+    ({
+      [transactionTypes.billPayment]: billPayment,
+      [transactionTypes.mobileTopUp]: topUp,
+      [transactionTypes.transfer]: transfer,
+    })[global.transactionType] ?? '';

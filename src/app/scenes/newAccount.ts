@@ -1,0 +1,38 @@
+import type { Scenes } from '../../navigation/SceneStack';
+import { sceneNames } from '../../navigation/sceneNames';
+import { ask } from './actions';
+import { SceneToCome as later } from './SceneToCome';
+
+export const newAccountScenes = {
+  [sceneNames.NEW_ACCOUNT_CHOOSE_BANK_ACCOUNT]: {
+    screen: later,
+    title: 'SELECT ACCOUNT TYPE',
+    theme: 'dark',
+    right: 'close',
+    close: ask('CancelNewAccountOpeningModal', 'Open_Account_Cancelled_ChooseBankAcc'),
+  },
+  [sceneNames.NEW_ACCOUNT_DETAILS_OF_ACCOUNT]: {
+    screen: later,
+    title: 'ACCOUNT DETAILS',
+    theme: 'dark',
+    left: 'back',
+    right: 'close',
+    close: ask('CancelNewAccountOpeningModal', 'Open_Account_Cancelled_AccountDetails'),
+  },
+  [sceneNames.NEW_ACCOUNT_MORE_ABOUT_YOU_PAGE]: {
+    screen: later,
+    title: 'MORE ABOUT YOU',
+    theme: 'dark',
+    left: 'back',
+    right: 'close',
+    close: ask('CancelNewAccountOpeningModal', 'Open_Account_Cancelled_MoreAboutYou'),
+  },
+  [sceneNames.NEW_ACCOUNT_TERMS_AND_AGREEMENT_PAGE]: {
+    screen: later,
+    title: 'TERMS & AGREEMENTS',
+    theme: 'dark',
+    left: 'back',
+    right: 'close',
+    close: ask('CancelNewAccountOpeningModal', 'Open_Account_Cancelled_TermsAgreement'),
+  },
+} satisfies Scenes;

@@ -1,0 +1,40 @@
+import type { Scenes } from '../../navigation/SceneStack';
+import { sceneNames } from '../../navigation/sceneNames';
+import { ask, finishTransaction, leaveLiveChat, leaveNotifications } from './actions';
+import { SceneToCome as later } from './SceneToCome';
+
+export const servicesScenes = {
+  [sceneNames.FAQS]: { screen: later, title: 'FAQ', theme: 'dark', left: 'back' },
+  [sceneNames.LIVE_CHAT]: {
+    screen: later,
+    title: 'LIVE CHAT',
+    theme: 'dark',
+    right: 'close',
+    back: leaveLiveChat,
+    close: leaveLiveChat,
+  },
+  [sceneNames.NPS]: { screen: later, title: 'RATE OUR APP', left: 'back' },
+  [sceneNames.NPS_SUCCESS]: {
+    screen: later,
+    right: 'close',
+    back: finishTransaction,
+    close: finishTransaction,
+  },
+  [sceneNames.NOTIFICATIONS]: {
+    screen: later,
+    title: 'NOTIFICATIONS',
+    left: 'back',
+    back: leaveNotifications,
+  },
+  [sceneNames.NOTIFICATIONS_SETTINGS]: { screen: later, title: 'NOTIFICATIONS', left: 'back' },
+  [sceneNames.PRE_LOGIN_FEATURES]: { screen: later, title: 'MORE OPTIONS', left: 'back' },
+  [sceneNames.PROFILE_MANAGEMENT]: {
+    screen: later,
+    title: 'PROFILE MANAGEMENT',
+    right: 'close',
+    back: ask('CancelManageProfileUpdate'),
+    close: ask('CancelManageProfileUpdate'),
+  },
+  [sceneNames.SETTINGS]: { screen: later, title: 'SETTINGS', left: 'back' },
+  [sceneNames.TRANSACTION_SUMMARY]: { screen: later, back: finishTransaction },
+} satisfies Scenes;

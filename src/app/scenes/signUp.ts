@@ -1,0 +1,106 @@
+import type { Scenes } from '../../navigation/SceneStack';
+import { sceneNames } from '../../navigation/sceneNames';
+import { goHome, leaveUserVerification } from './actions';
+import { SceneToCome as later } from './SceneToCome';
+import {
+  cancelSecuritySetup,
+  cancelSignUp,
+  hardTokenRequest,
+  skipOnboarding,
+  softToken,
+  stayForCongratulations,
+} from './signUpActions';
+
+export const signUpScenes = {
+  [sceneNames.SIGN_UP_CONGRATULATIONS]: {
+    screen: later,
+    theme: 'dark',
+    back: stayForCongratulations,
+  },
+  [sceneNames.SIGN_UP_CREATE_PASSWORD]: {
+    screen: later,
+    title: 'SIGN UP',
+    theme: 'dark',
+    left: 'back',
+    right: 'close',
+    close: cancelSignUp,
+  },
+  [sceneNames.SIGN_UP_CREATE_USERNAME]: {
+    screen: later,
+    title: 'SIGN UP',
+    theme: 'dark',
+    left: 'back',
+    right: 'close',
+    close: cancelSignUp,
+  },
+  [sceneNames.SIGN_UP_ONBOARDING]: {
+    screen: later,
+    theme: 'dark',
+    left: 'back',
+    right: 'skip',
+    skip: skipOnboarding,
+  },
+  [sceneNames.SIGN_UP_OPTIONS]: { screen: later, title: 'SIGN UP', theme: 'dark', left: 'back' },
+  [sceneNames.SIGN_UP_PIN_VERIFICATION]: {
+    screen: later,
+    title: 'SIGN UP',
+    theme: 'dark',
+    left: 'back',
+    right: 'close',
+    close: cancelSignUp,
+  },
+  [sceneNames.SIGN_UP_REGISTER_HARD_TOKEN]: {
+    screen: later,
+    title: 'SIGN UP',
+    theme: 'dark',
+    left: 'back',
+    right: 'close',
+    close: cancelSecuritySetup,
+  },
+  [sceneNames.SIGN_UP_REQUEST_HARD_TOKEN]: {
+    screen: later,
+    theme: 'dark',
+    left: 'back',
+    right: 'close',
+    ...hardTokenRequest,
+  },
+  [sceneNames.SIGN_UP_REQUIREMENTS]: { screen: later, theme: 'dark', left: 'back' },
+  [sceneNames.SIGN_UP_SELECT_TOKEN_TYPE]: {
+    screen: later,
+    title: 'SIGN UP',
+    theme: 'dark',
+    right: 'close',
+    close: cancelSecuritySetup,
+  },
+  [sceneNames.SIGN_UP_SETUP_SOFT_TOKEN]: {
+    screen: later,
+    theme: 'dark',
+    left: 'back',
+    right: 'close',
+    ...softToken,
+  },
+  [sceneNames.SIGN_UP_USER_VERIFICATION]: {
+    screen: later,
+    title: 'SIGN UP',
+    theme: 'dark',
+    left: 'back',
+    right: 'close',
+    back: leaveUserVerification,
+    close: cancelSignUp,
+  },
+  [sceneNames.TOKEN_MANAGEMENT]: {
+    screen: later,
+    title: 'TOKEN MANAGEMENT',
+    theme: 'dark',
+    right: 'close',
+    close: goHome,
+  },
+  [sceneNames.USER_VERIFICATION]: {
+    screen: later,
+    title: 'USER VERIFICATION',
+    theme: 'dark',
+    left: 'back',
+    right: 'close',
+    close: ({ router }) => router.popTo(sceneNames.TOKEN_MANAGEMENT),
+  },
+} satisfies Scenes;

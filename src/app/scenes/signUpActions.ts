@@ -1,0 +1,76 @@
+import type { SceneAction, SceneTools } from '../../navigation/Scene';
+import { sceneNames } from '../../navigation/sceneNames';
+import { logEvent } from '../../shared/analytics';
+import { PopupModal } from '../../shared/overlays';
+import { ask } from './actions';
+
+const logCancel = ({ router }: SceneTools) => {
+  const step = router.getCurrentRoute()?.replace('SignUp', '');
+  logEvent(`Sign_Up_Cancel_Btn_${step}`);
+};
+
+export const cancelSignUp: SceneAction = tools => {
+  logCancel(tools);
+  ask('CancelSignUpModal')(tools);
+};
+
+const askToCancelSecuritySetup = ask('CancelSecuritySetupModal');
+
+export const cancelSecuritySetup: SceneAction = tools => {
+  logCancel(tools);
+  askToCancelSecuritySetup(tools);
+};
+
+/** Once the soft token is linked to its app, only the screen itself leads on. */
+const unlessTokenIsLinked =
+  (step: SceneAction): SceneAction =>
+  tools => {
+    if (!tools.getState().securitySetup.token?.isLinkedToRSAApp) return step(tools);
+    PopupModal.show({
+      header: 'Soft Token Setup In Progress',
+      body: "You're almost done! Press 'Finish Setup' to start enjoy using the ZAV mobile app.",
+      yesButtonText: 'Okay',
+    });
+  };
+
+/** Once a hard token was requested, the customer stays with it. */
+const unlessTokenIsRequested =
+  (step: SceneAction): SceneAction =>
+  tools => {
+    if (!tools.getState().securitySetup.tokenRequest) return step(tools);
+    PopupModal.show({
+      header: 'Hard Token Setup In Progress',
+      body: "You've already selected a token. You are required to stick with your choice.",
+      yesButtonText: 'Okay',
+    });
+  };
+
+const goBack: SceneAction = ({ router }) => router.pop();
+
+export const softToken = {
+  back: unlessTokenIsLinked(goBack),
+  close: (tools: SceneTools) => {
+    logCancel(tools);
+    unlessTokenIsLinked(askToCancelSecuritySetup)(tools);
+  },
+};
+
+export const hardTokenRequest = {
+  back: unlessTokenIsRequested(goBack),
+  close: (tools: SceneTools) => {
+    logCancel(tools);
+    unlessTokenIsRequested(askToCancelSecuritySetup)(tools);
+  },
+};
+
+export const stayForCongratulations: SceneAction = () =>
+  PopupModal.show({
+    header: 'Almost Finished Setting Up',
+    body: "Review the information here and then you'll be able to enjoy using the ZAV mobile app.",
+    yesButtonText: 'Okay',
+  });
+
+export const skipOnboarding: SceneAction = ({ router }) => {
+  logEvent('Sign_Up_Onboarding_Skipped');
+  router.push(sceneNames.SIGN_UP_REQUIREMENTS);
+};

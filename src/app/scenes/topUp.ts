@@ -1,0 +1,35 @@
+import type { Scenes } from '../../navigation/SceneStack';
+import { sceneNames } from '../../navigation/sceneNames';
+import { ask } from './actions';
+import { SceneToCome as later } from './SceneToCome';
+
+export const topUpScenes = {
+  [sceneNames.ADD_MOBILE_TOP_UP_RECIPIENT]: {
+    screen: later,
+    title: 'ADD RECIPIENT',
+    right: 'close',
+    back: ask('CancelAddMobileTopUpRecipient'),
+    close: ask('CancelAddMobileTopUpRecipient', 'Add_Top_Up_Recipient_Cancel_Btn'),
+  },
+  [sceneNames.MANAGE_MOBILE_TOP_UP_RECIPIENTS]: {
+    screen: later,
+    title: 'EDIT/DELETE RECIPIENT',
+    left: 'back',
+  },
+  [sceneNames.EDIT_MOBILE_TOP_UP_RECIPIENT]: {
+    screen: later,
+    title: 'EDIT RECIPIENT',
+    left: 'back',
+    right: 'close',
+    back: ask('CancelEditMobileTopUpRecipient'),
+    close: ask('CancelEditMobileTopUpRecipient', 'Edit_Top_Up_Recipient_Cancel_Btn'),
+  },
+  [sceneNames.MOBILE_TOP_UP]: {
+    screen: later,
+    title: 'PREPAID MOBILE TOP-UP',
+    theme: 'dark',
+    right: 'close',
+    back: ask('CancelMobileTopUpModal'),
+    close: ask('CancelMobileTopUpModal', 'Top_Up_Cancel_Btn'),
+  },
+} satisfies Scenes;

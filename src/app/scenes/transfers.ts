@@ -1,0 +1,85 @@
+import type { Scenes } from '../../navigation/SceneStack';
+import { sceneNames } from '../../navigation/sceneNames';
+import {
+  ask,
+  leaveEditedBeneficiary,
+  leaveQuickSend,
+  leaveQuickSendRecipients,
+  leaveTransaction,
+  leaveTransactionDetails,
+  titleFor,
+} from './actions';
+import { SceneToCome as later } from './SceneToCome';
+
+export const transfersScenes = {
+  [sceneNames.ADD_BENEFICIARY]: {
+    screen: later,
+    title: 'ADD BENEFICIARY',
+    right: 'close',
+    back: ask('CancelAddBeneficiary'),
+    close: ask('CancelAddBeneficiary'),
+  },
+  [sceneNames.ACCOUNT_SELECTOR]: {
+    screen: later,
+    title: titleFor('PAY BILL FROM', 'TOPUP FROM', 'TRANSFER FROM'),
+    right: 'close',
+    back: ask('CancelTransactionModal'),
+    close: ask('CancelTransactionModal'),
+  },
+  [sceneNames.EDIT_BENEFICIARY]: {
+    screen: later,
+    title: 'EDIT BENEFICIARY',
+    right: 'close',
+    back: leaveEditedBeneficiary,
+    close: ask('CancelEditBeneficiary'),
+  },
+  [sceneNames.EDIT_OTHER_BANK_BENEFICIARY]: {
+    screen: later,
+    title: 'EDIT OTHER BANK BENEFICIARY',
+    right: 'close',
+    back: leaveEditedBeneficiary,
+    close: ask('CancelEditBeneficiary'),
+  },
+  [sceneNames.MANAGE_BENEFICIARIES]: {
+    screen: later,
+    title: 'EDIT/DELETE BENEFICIARY',
+    left: 'back',
+  },
+  [sceneNames.QUICK_SEND_AMOUNT]: {
+    screen: later,
+    title: 'Quick Send',
+    subtitle: 'Step 1 of 2',
+    left: 'back',
+    back: leaveQuickSend,
+  },
+  [sceneNames.QUICK_SEND_RECIPIENTS]: {
+    screen: later,
+    title: 'Quick Send',
+    subtitle: 'Step 2 of 2',
+    left: 'back',
+    back: leaveQuickSendRecipients,
+  },
+  [sceneNames.TRANSFER_ACCOUNTS_LISTING]: {
+    screen: later,
+    title: 'TRANSFER TO',
+    left: 'back',
+    right: 'close',
+    back: leaveTransaction,
+    close: ask('CancelTransactionModal'),
+  },
+  [sceneNames.TRANSFER_ACCOUNTS_LISTING_NO_BACK]: {
+    screen: later,
+    title: 'TRANSFER TO',
+    right: 'close',
+    back: leaveTransaction,
+    close: ask('CancelTransactionModal'),
+  },
+  [sceneNames.TRANSACTION_DETAILS]: {
+    screen: later,
+    title: titleFor('PAY BILL', 'TOPUP', 'MAKE TRANSFER'),
+    left: 'back',
+    right: 'close',
+    back: leaveTransactionDetails,
+    close: ask('CancelTransactionModal'),
+  },
+} satisfies Scenes;

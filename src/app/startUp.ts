@@ -1,0 +1,41 @@
+import { onConnectivityChange } from '../platform/connectivity';
+import { feedbackService } from '../platform/feedbackService';
+import { isDeviceRooted } from '../platform/integrity';
+import { monitoringService } from '../platform/monitoringService';
+import { platformOS } from '../platform/platformOS';
+import { appAuthToken } from '../shared/appToken';
+import { env } from '../shared/environment';
+import { getUsername } from '../state/actions/auth/username';
+import { getAppFeaturesDetails, getToggledFeatures } from '../state/actions/global/features';
+import { networkConnectivityChanged, setRootedStatus } from '../state/actions/global/global';
+import { setApiKey, setTraceId } from '../state/actions/global/startUp';
+import type { AppDispatch } from '../state/thunk';
+
+const feedbackSettings = {
+  android: { key: env.FEEDBACK_KEY_ANDROID, signature: env.FEEDBACK_SIGNATURE_ANDROID },
+  ios: { key: env.FEEDBACK_KEY_IOS, signature: env.FEEDBACK_SIGNATURE_IOS },
+};
+
+/** Runs once for each start of the app, beside the first drawing. */
+export async function startUp(dispatch: AppDispatch) {
+  monitoringService.start({
+    key: env.MONITORING_KEY,
+    url: env.MONITORING_URL,
+    enabled: env.MONITORING_ENABLED,
+  });
+  monitoringService.ignoreAddresses(['http://localhost:8081.*']);
+  feedbackService.register(feedbackSettings[platformOS]);
+
+  dispatch(setTraceId());
+  dispatch(setRootedStatus(isDeviceRooted()));
+  dispatch(getUsername());
+
+  // A killed run leaves its session behind, and the bank knows a run by its key: both come first.
+  await Promise.all([appAuthToken.deleteSessionToken(), dispatch(setApiKey())]);
+
+  onConnectivityChange(isConnected => {
+    dispatch(networkConnectivityChanged(isConnected));
+    dispatch(getToggledFeatures());
+    dispatch(getAppFeaturesDetails());
+  });
+}
