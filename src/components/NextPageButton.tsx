@@ -7,8 +7,8 @@ import type { PressHandler } from './useSinglePress';
 
 type Props = {
   readonly text: string;
-  readonly onSubmit: PressHandler;
-  readonly isDisabled?: boolean;
+  readonly onSubmit?: PressHandler | undefined;
+  readonly isDisabled?: boolean | undefined;
   /** Leaves out the arrow. */
   readonly textonly?: boolean;
   /** Stands over the content, at its container's end. */

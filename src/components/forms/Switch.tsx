@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import type { ReactNode } from 'react';
 import {
   Animated,
   Pressable,
@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { color, text } from '../../shared/theme';
+import { useTransition } from '../useTransition';
 
 type Props = {
   readonly isActive?: boolean | undefined;
@@ -52,7 +53,7 @@ export function Switch({
 }: Props) {
   const track = StyleSheet.flatten([styles.track, containerStyle]);
   const knob = StyleSheet.flatten([styles.knob, knobStyle]);
-  const slide = useSlide(isActive);
+  const slide = useTransition(isActive ? 1 : 0, 200);
   const end = Number(track.width) - Number(knob.width) - 2 * knobMargin;
 
   return (
@@ -85,22 +86,6 @@ export function Switch({
       />
     </Pressable>
   );
-}
-
-/** Runs between 0 (off) and 1 (on). */
-function useSlide(isActive: boolean) {
-  const end = isActive ? 1 : 0;
-  const [slide] = useState(() => new Animated.Value(end));
-  useEffect(() => {
-    const animation = Animated.timing(slide, {
-      toValue: end,
-      duration: 200,
-      useNativeDriver: true,
-    });
-    animation.start();
-    return () => animation.stop();
-  }, [slide, end]);
-  return slide;
 }
 
 const knobMargin = 1;

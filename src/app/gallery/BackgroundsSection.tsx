@@ -1,0 +1,15 @@
+import { Text } from 'react-native';
+import { Container } from '../../components/Container';
+import { Gradient } from '../../components/Gradient';
+import { text } from '../../shared/theme';
+
+export function BackgroundsSection() {
+  return (
+    <Container showBackgroundGraphics>
+      <Gradient size="medium">
+        <Text style={text.subtitle.light}>Gradient, medium</Text>
+      </Gradient>
+      <Text style={[text.body.primary.dark, { padding: 20 }]}>Container with its graphics</Text>
+    </Container>
+  );
+}

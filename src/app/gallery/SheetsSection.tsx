@@ -1,0 +1,54 @@
+import { useEffect, useState } from 'react';
+import { Text } from 'react-native';
+import { images } from '../../assets/images/images';
+import { Button } from '../../components/Button';
+import { DatePicker } from '../../components/datePicker/DatePicker';
+import { Loader } from '../../components/Loader';
+import { Overlay } from '../../components/overlays/Overlay';
+import { SlideUpModal } from '../../components/SlideUpModal';
+import type { DateValue } from '../../shared/dates';
+import { text } from '../../shared/theme';
+import { Sample } from './Sample';
+
+export function SheetsSection() {
+  const [from, setFrom] = useState<DateValue>();
+  const [to, setTo] = useState<DateValue>();
+  const [isSheetShown, setIsSheetShown] = useState(false);
+  const [isLoading, setIsLoading] = useState(false);
+  const range = { startingDay: from, endingDay: to };
+
+  useEffect(() => {
+    if (!isLoading) return;
+    const loaded = setTimeout(() => setIsLoading(false), 2000);
+    return () => clearTimeout(loaded);
+  }, [isLoading]);
+
+  return (
+    <>
+      <Sample name="A range of dates">
+        <DatePicker {...range} labelText="From" placeholder="From" handleSelectedDate={setFrom} />
+        <DatePicker {...range} labelText="To" placeholder="To" handleSelectedDate={setTo} />
+      </Sample>
+      <Sample name="A sheet; the back key, Escape and a press beside it close it">
+        <Button text="Show the sheet" width="100%" onPress={() => setIsSheetShown(true)} />
+        <SlideUpModal
+          show={isSheetShown}
+          height={250}
+          icon={<images.sendIconDark width={32} height={32} />}
+          onOuterClick={() => setIsSheetShown(false)}
+        >
+          <Text style={text.title.tertiary.dark}>Sending</Text>
+          <DatePicker placeholder="A date from here" handleSelectedDate={setFrom} />
+        </SlideUpModal>
+      </Sample>
+      <Sample name="The loader, for two seconds">
+        <Button text="Load" width="100%" onPress={() => setIsLoading(true)} />
+        {isLoading && (
+          <Overlay>
+            <Loader toggleSpinner toggleSpinnerText="One moment please" />
+          </Overlay>
+        )}
+      </Sample>
+    </>
+  );
+}

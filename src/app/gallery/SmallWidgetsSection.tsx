@@ -1,0 +1,40 @@
+import { View } from 'react-native';
+import { images } from '../../assets/images/images';
+import { CloseButton } from '../../components/CloseButton';
+import { EmptyState } from '../../components/EmptyState';
+import { InfoIcon } from '../../components/InfoIcon';
+import { Separator } from '../../components/Separator';
+import { color } from '../../shared/theme';
+import { longText } from './longText';
+import { Sample } from './Sample';
+
+export function SmallWidgetsSection() {
+  return (
+    <>
+      <Sample name="Close buttons and information icon">
+        <View style={{ flexDirection: 'row', gap: 20, backgroundColor: color.special.blue }}>
+          <CloseButton action={() => {}} />
+          <CloseButton action={() => {}} theme="dark" />
+          <CloseButton action={() => {}} theme="dark" size="small" />
+          <InfoIcon onPress={() => {}} />
+        </View>
+      </Sample>
+      <Separator />
+      <Sample name="Nothing there, with a way on">
+        <EmptyState
+          noMarginTop
+          icon={images.defaultEmptyStateIcon}
+          primaryText="NO TRANSACTIONS FOUND"
+          secondaryText={longText}
+          button={{ text: 'Try Again' }}
+        />
+      </Sample>
+      <Sample name="With a picture">
+        <EmptyState noMarginTop image={images.noResultsFound} primaryText="No results" />
+      </Sample>
+      <Sample name="Still loading">
+        <EmptyState noMarginTop isFetching isFetchingText="Getting your transactions" />
+      </Sample>
+    </>
+  );
+}

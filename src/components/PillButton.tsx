@@ -1,0 +1,78 @@
+import { type DimensionValue, Pressable, StyleSheet, Text } from 'react-native';
+import { BUTTON_BORDER_RADIUS, BUTTON_BORDER_WIDTH, color, HITSLOP, text } from '../shared/theme';
+
+type Props = {
+  readonly labelText: string;
+  readonly onPress?: (() => void) | undefined;
+  readonly isSelected?: boolean;
+  readonly isSolid?: boolean;
+  /** Only the look: leave out `onPress` as well. */
+  readonly isDisabled?: boolean;
+  readonly buttonStyle?: {
+    readonly width?: DimensionValue;
+    readonly height?: number;
+    readonly buttonThemeColor?: string;
+    readonly fontSize?: number;
+    readonly textColor?: string;
+  };
+};
+
+/** A small button that filters or chooses. */
+export function PillButton({
+  labelText,
+  onPress,
+  isSelected = false,
+  isSolid = false,
+  isDisabled = false,
+  buttonStyle = {},
+}: Props) {
+  const {
+    width = '48%',
+    height = 32,
+    buttonThemeColor = color.special.blue,
+    fontSize,
+    textColor,
+  } = buttonStyle;
+  const isFilled = isSelected || isSolid;
+
+  return (
+    <Pressable
+      role="button"
+      aria-selected={isSelected}
+      aria-disabled={isDisabled}
+      hitSlop={HITSLOP}
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.pill,
+        { width, minHeight: height, borderColor: buttonThemeColor },
+        isFilled && { backgroundColor: buttonThemeColor },
+        isDisabled && styles.disabled,
+        pressed && { opacity: isSelected ? 0.8 : 0.6 },
+      ]}
+    >
+      <Text
+        style={[
+          styles.label,
+          isFilled && text.decoration.bold,
+          !isFilled && !isDisabled && { color: buttonThemeColor },
+          fontSize !== undefined && { fontSize },
+          textColor !== undefined && { color: textColor },
+        ]}
+      >
+        {labelText}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginVertical: 4,
+    borderRadius: BUTTON_BORDER_RADIUS,
+    borderWidth: BUTTON_BORDER_WIDTH,
+  },
+  disabled: { borderColor: 'transparent', backgroundColor: color.special.disabledGrey },
+  label: { ...text.body.tertiary.light, textAlign: 'center' },
+});

@@ -1,0 +1,52 @@
+import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
+import { palette } from '../../shared/palette';
+import { ACTIVE_OPACITY, color, text } from '../../shared/theme';
+import type { useSlideOffset } from '../useSlideOffset';
+import type { FooterActions } from './AccordionItemConfig';
+
+type Props = FooterActions & { readonly transform: ReturnType<typeof useSlideOffset> };
+
+/** The actions at the foot of an open card. */
+export function AccordionFooter({ leftAction, rightAction, transform }: Props) {
+  const rightColor = rightAction?.isDisabled ? color.special.lightGrey : color.special.blue;
+
+  return (
+    <Animated.View style={[styles.footer, { transform }]}>
+      {leftAction && <Action {...leftAction} color={color.dark} />}
+      {leftAction && rightAction && <View style={styles.separator} />}
+      {rightAction && <Action {...rightAction} color={rightColor} />}
+    </Animated.View>
+  );
+}
+
+type ActionProps = { readonly text: string; readonly onPress: () => void; readonly color: string };
+
+function Action({ text: words, onPress, color: inColor }: ActionProps) {
+  return (
+    <Pressable
+      role="button"
+      onPress={onPress}
+      style={({ pressed }) => [styles.action, pressed && styles.pressed]}
+    >
+      <Text style={[styles.text, { color: inColor }]}>{words}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    backgroundColor: color.special.disabledGrey,
+  },
+  action: { flex: 1, padding: 20 },
+  pressed: { opacity: ACTIVE_OPACITY },
+  text: {
+    ...text.body.primary.dark,
+    ...text.decoration.bold,
+    lineHeight: 20,
+    textAlign: 'center',
+  },
+  separator: { width: 2, height: '40%', borderRadius: 1, backgroundColor: palette.white.eef2f4 },
+});

@@ -1,0 +1,83 @@
+import { useEffect, useState } from 'react';
+import { Animated, ScrollView, StyleSheet, View } from 'react-native';
+import { palette } from '../../shared/palette';
+import { CARD_BORDER_RADIUS, color, shadow, spacing } from '../../shared/theme';
+import { useSlideOffset } from '../useSlideOffset';
+import { useTransition } from '../useTransition';
+import { AccordionFooter } from './AccordionFooter';
+import { AccordionHeader, headerHeight } from './AccordionHeader';
+import type { AccordionItemConfig, AccordionLook } from './AccordionItemConfig';
+
+type Props = {
+  readonly item: AccordionItemConfig;
+  readonly isOpen: boolean;
+  readonly onPress: () => void;
+  readonly look: AccordionLook;
+};
+
+const openingTime = 200;
+
+export function AccordionItem({ item, isOpen, onPress, look }: Props) {
+  const { disableNestedScroll, noBodyPadding, showTransparentBackground } = look;
+  const [contentHeight, setContentHeight] = useState(0);
+  const openHeight = item.useContentHeight ? headerHeight + contentHeight : (item.height ?? 485);
+  const height = useTransition(isOpen ? openHeight : headerHeight, openingTime, false);
+  const isBodyDrawn = useBodyDrawn(isOpen);
+  const { footerActions } = item;
+  const footerRise = useSlideOffset(true, footerActions?.animateFooterActions ? 70 : 0, 500);
+
+  return (
+    <View style={styles.shadow}>
+      <Animated.View style={[styles.card, { height }]}>
+        <AccordionHeader item={item} isOpen={isOpen} onPress={onPress} look={look} />
+        {isBodyDrawn !== 'never' && (
+          <ScrollView
+            nestedScrollEnabled
+            scrollEnabled={!disableNestedScroll}
+            showsVerticalScrollIndicator={false}
+            style={[
+              styles.body,
+              showTransparentBackground && styles.transparent,
+              isBodyDrawn === 'hidden' && styles.hidden,
+            ]}
+          >
+            <View
+              onLayout={({ nativeEvent }) => setContentHeight(nativeEvent.layout.height)}
+              style={noBodyPadding ? styles.unpadded : styles.padded}
+            >
+              {item.body}
+            </View>
+          </ScrollView>
+        )}
+        {isOpen && footerActions && <AccordionFooter {...footerActions} transform={footerRise} />}
+      </Animated.View>
+    </View>
+  );
+}
+
+/** A body is first drawn when it opens, keeps its state, and is out of reach once its card has closed. */
+function useBodyDrawn(isOpen: boolean) {
+  const [isBodyDrawn, setIsBodyDrawn] = useState<'never' | 'shown' | 'hidden'>('never');
+  if (isOpen && isBodyDrawn !== 'shown') setIsBodyDrawn('shown');
+
+  useEffect(() => {
+    if (isOpen) return;
+    const closed = setTimeout(
+      () => setIsBodyDrawn(known => (known === 'shown' ? 'hidden' : known)),
+      openingTime,
+    );
+    return () => clearTimeout(closed);
+  }, [isOpen]);
+
+  return isBodyDrawn;
+}
+
+const styles = StyleSheet.create({
+  shadow: { marginBottom: 15, borderRadius: CARD_BORDER_RADIUS, ...shadow },
+  card: { overflow: 'hidden', borderRadius: CARD_BORDER_RADIUS, backgroundColor: color.light },
+  body: { flex: 1 },
+  transparent: { backgroundColor: palette.white.eef2f4 },
+  hidden: { display: 'none' },
+  padded: { padding: spacing.large },
+  unpadded: { paddingBottom: spacing.xlarge },
+});

@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+
+type FooterAction = { readonly text: string; readonly onPress: () => void };
+
+export type FooterActions = {
+  readonly leftAction?: FooterAction;
+  /** Disabled it only looks so: the owner says what a press does then. */
+  readonly rightAction?: FooterAction & { readonly isDisabled?: boolean };
+  /** The actions rise into view a moment after the card first appeared. */
+  readonly animateFooterActions?: boolean;
+};
+
+export type AccordionItemConfig = {
+  readonly title: string;
+  /** Stands right behind the title. */
+  readonly titleSecondary?: string;
+  readonly subtitle?: string;
+  readonly showSubtitleOnlyWhenOpened?: boolean;
+  readonly body: ReactNode;
+  readonly loading?: boolean;
+  readonly isStepCompleted?: boolean;
+  /** Of the whole open card. */
+  readonly height?: number;
+  /** Opens as far as the body needs, in place of `height`. */
+  readonly useContentHeight?: boolean;
+  readonly footerActions?: FooterActions;
+};
+
+export type AccordionLook = {
+  readonly showStepIcon?: boolean;
+  readonly showArrowIcon?: boolean;
+  readonly showTransparentBackground?: boolean;
+  readonly disableNestedScroll?: boolean;
+  readonly noBodyPadding?: boolean;
+};

@@ -1,0 +1,18 @@
+import { useEffect, useState } from 'react';
+import { Animated } from 'react-native';
+
+/** An animated number that runs to its target whenever that changes, from wherever it stands. */
+export function useTransition(
+  target: number,
+  duration: number,
+  /** False for what changes sizes or colours; positions and turns are moved by the phone itself. */
+  useNativeDriver = true,
+) {
+  const [value] = useState(() => new Animated.Value(target));
+  useEffect(() => {
+    const run = Animated.timing(value, { toValue: target, duration, useNativeDriver });
+    run.start();
+    return () => run.stop();
+  }, [value, target, duration, useNativeDriver]);
+  return value;
+}
