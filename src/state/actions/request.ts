@@ -5,9 +5,13 @@ import type { RequestGroup } from '../action';
 import { actionTypes } from '../actionTypes';
 import type { AppState } from '../rootReducer';
 import type { AppDispatch, Thunk } from '../thunk';
-import { handleRsaExceptions } from './auth/challenge';
+import { answerChallenge, handleRsaExceptions } from './auth/challenge';
+import { type Place, watchPlace } from './watchPlace';
 
-/** How a request ended. Denied and cancelled ones have already been told to the customer. */
+/**
+ * How a request ended. Denied and cancelled ones have already been told to the customer, or their
+ * session is over.
+ */
 export type Outcome<Data> =
   | { readonly ok: true; readonly data: Data }
   | {
@@ -27,13 +31,19 @@ type Options<Arguments extends readonly unknown[], Answer, Data> = {
   readonly sensitive?: true;
   /** Which failures raise the general server error: those that say nothing, or every one. */
   readonly serverError?: 'empty' | 'every';
+  /**
+   * What the request is about, where the state holds one such matter at a time: REQUEST carries its
+   * key, and an answer that is no longer the latest asked for is dropped.
+   */
+  readonly about?: { readonly place: Place; readonly key: (...values: Arguments) => string };
   /** What SUCCESS carries, where it isn't the bank's answer itself. */
   readonly select?: (answer: Answer, tools: Tools, ...values: Arguments) => Data | Promise<Data>;
 };
 
 /**
  * Writes an asynchronous action: REQUEST, the call, then SUCCESS or FAILURE, and the loader off in
- * every case. The action answers with the outcome and never rejects.
+ * every case. The action answers with the outcome and never rejects. What comes after a logout is
+ * dropped, so that it never meets the next customer.
  */
 export function request<Arguments extends readonly unknown[], Answer, Data = Answer>(
   group: RequestGroup,
@@ -43,28 +53,34 @@ export function request<Arguments extends readonly unknown[], Answer, Data = Ans
   return (...values: Arguments): Thunk<Promise<Outcome<Data>>> =>
     async (dispatch, getState) => {
       const tools = { dispatch, getState };
+      const isOver = watchSession(getState);
       const showLoader = (payload: boolean) => {
-        if (options.loader) dispatch({ type: actionTypes.TOGGLE_IS_FETCHING, payload });
+        if (options.loader && !isOver())
+          dispatch({ type: actionTypes.TOGGLE_IS_FETCHING, payload });
       };
-      const send = async () => {
+      const send = async (sendingTools: Tools) => {
         showLoader(true);
         try {
-          const api = await openApi(tools, { withSession: !options.withoutSession });
+          const api = await openApi(sendingTools, { withSession: !options.withoutSession });
           return await call(api, ...values);
         } finally {
           showLoader(false);
         }
       };
 
-      dispatch({ type: group.REQUEST });
+      dispatch({ type: group.REQUEST, payload: options.about?.key(...values) });
+      const isOutdated = options.about && watchPlace(options.about.place, getState);
+      const isUnwanted = () => isOver() || isOutdated?.() === true;
       try {
-        const answer = await (options.sensitive ? answeringChallenges(send, dispatch) : send());
+        const answer = await (options.sensitive ? answeringChallenges(send, tools) : send(tools));
         const data = options.select
           ? await options.select(answer, tools, ...values)
           : (answer as unknown as Data);
+        if (isUnwanted()) return { ok: false, reason: 'cancelled', error: undefined };
         dispatch({ type: group.SUCCESS, payload: data });
         return { ok: true, data };
       } catch (thrown) {
+        if (isUnwanted()) return { ok: false, reason: 'cancelled', error: thrown };
         const { reason, error } = failure(thrown, options.sensitive === true);
         if (reason === 'denied') dispatch(handleRsaExceptions(error));
         dispatch({ type: group.FAILURE, payload: error });
@@ -77,31 +93,36 @@ export function request<Arguments extends readonly unknown[], Answer, Data = Ans
     };
 }
 
-class ChallengeCancelled extends Error {
+/** Says whether the customer was logged out since: every logout draws a new trace id. */
+export function watchSession(getState: () => AppState): () => boolean {
+  const { traceId } = getState().traceId;
+  return () => getState().traceId.traceId !== traceId;
+}
+
+/** The customer gave no token code. */
+export class ChallengeCancelled extends Error {
   constructor(readonly challenge: unknown) {
     super('The customer gave no token code');
   }
 }
 
-/** Repeats exactly the same call for as long as the customer answers the bank's challenges. */
+/**
+ * Repeats exactly the same call for as long as the customer answers the bank's challenges. A code
+ * goes out only with the tools that `send` is handed then, so no other request can use it up.
+ */
 export async function answeringChallenges<Answer>(
-  send: () => Promise<Answer>,
-  dispatch: AppDispatch,
+  send: (tools: Tools) => Promise<Answer>,
+  { dispatch, getState }: Tools,
 ): Promise<Answer> {
+  let tools: Tools = { dispatch, getState };
   for (;;) {
     try {
-      return await send();
+      return await send(tools);
     } catch (error) {
       if (!isChallenge(error)) throw error;
-      const isAnswered = await new Promise<boolean>(resolve =>
-        dispatch(
-          handleRsaExceptions(error, {
-            onSubmit: () => resolve(true),
-            onCancel: () => resolve(false),
-          }),
-        ),
-      );
-      if (!isAnswered) throw new ChallengeCancelled(error);
+      const rsa = await dispatch(answerChallenge(error));
+      if (!rsa) throw new ChallengeCancelled(error);
+      tools = { dispatch, getState: () => ({ ...getState(), rsa }) };
     }
   }
 }

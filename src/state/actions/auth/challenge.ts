@@ -1,54 +1,56 @@
-import { isChallenge, isDenial, type RsaChallenge } from '../../../shared/errors';
-import { RSAPopupModal } from '../../../shared/overlays';
+import { isDenial, type RsaChallenge } from '../../../shared/errors';
 import { rsaModalTexts } from '../../../shared/rsaModalTexts';
 import { creator } from '../../action';
 import { actionTypes } from '../../actionTypes';
+import type { AppState } from '../../rootReducer';
 import type { Thunk } from '../../thunk';
 import { toggleActiveModal } from '../global/modal';
-
-/** What happens once the customer has answered, or refused to. */
-export type RsaRetry = { readonly onSubmit: () => void; readonly onCancel?: () => void };
+import { tokenCodeQuestions } from './tokenCodeQuestions';
 
 export const initialUserChallenge = creator<RsaChallenge>(actionTypes.INITIAL_USER_CHALLENGE);
 export const subsequentUserChallenge = creator<RsaChallenge>(actionTypes.SUBSEQUENT_USER_CHALLENGE);
 export const userDeniedAccess = creator<RsaChallenge>(actionTypes.USER_DENIED_ACCESS);
-export const storeOtp = creator<string>(actionTypes.STORE_OTP);
-export const resetOTPPin = creator(actionTypes.RESET_OTP_PIN);
 export const clearRsaState = creator(actionTypes.CLEAR_RSA_STATE);
 export const rsaTokenRequired = creator(actionTypes.RSA_TOKEN_REQUIRED);
 
-export const clearRSA = (): Thunk => dispatch => {
-  dispatch(resetOTPPin());
-  dispatch(clearRsaState());
-  dispatch(toggleActiveModal(''));
-};
+const { errorMessages, modalSubTitle, optModalTitle, rightButton, tokenModalTitle } = rsaModalTexts;
 
 const wrongCodeMessages = ['ACCESS_DENIED', 'NEXT_CODE_BAD', 'TOKEN_NOT_FOUND'];
 
-/** Asks for a token code where the bank wants one, and tells the customer where it refuses. */
+/** A challenge with the customer's code, as the request that carries it needs them. */
+export type AnsweredChallenge = AppState['rsa'];
+
+/** Asks the customer for the code that the bank wants. Answers with nothing when they give none. */
+export const answerChallenge =
+  (challenge: RsaChallenge): Thunk<Promise<AnsweredChallenge | undefined>> =>
+  async (dispatch, getState) => {
+    const { message = '' } = challenge;
+    dispatch(message ? subsequentUserChallenge(challenge) : initialUserChallenge(challenge));
+    const { rsa } = getState();
+
+    const otp = await tokenCodeQuestions.ask({
+      title: message === 'NEW_CODE_REQUIRED' ? optModalTitle : tokenModalTitle,
+      subtitle: modalSubTitle,
+      submitText: rightButton,
+      errorMessage: wrongCodeMessages.includes(message)
+        ? errorMessages.incorrectTokenCode
+        : undefined,
+    });
+    dispatch(clearRsaState());
+    return otp ? { ...rsa, otp } : undefined;
+  };
+
+/** Tells the customer where the bank refuses for good, and forgets what was asked before. */
 export const handleRsaExceptions =
-  (error: unknown, retry?: RsaRetry): Thunk =>
+  (error: unknown): Thunk =>
   dispatch => {
-    if (isChallenge(error)) {
-      const isFirst = error.message === undefined;
-      dispatch(isFirst ? initialUserChallenge(error) : subsequentUserChallenge(error));
-      dispatch(resetOTPPin());
-      RSAPopupModal.show({
-        errorMessage: wrongCodeMessages.includes(error.message ?? '')
-          ? rsaModalTexts.errorMessages.incorrectTokenCode
-          : undefined,
-        onSubmit: () => retry?.onSubmit(),
-        onCancel: () => retry?.onCancel?.(),
-      });
-    } else if (isDenial(error)) {
-      if (error.rsaAAActionCode === 'NOT-FOUND') {
-        dispatch(toggleActiveModal('GetRSAToken'));
-        dispatch(rsaTokenRequired());
-      } else {
-        dispatch(userDeniedAccess(error));
-        dispatch(toggleActiveModal('RSADenial'));
-      }
-    } else {
+    if (!isDenial(error)) {
       dispatch(clearRsaState());
+    } else if (error.rsaAAActionCode === 'NOT-FOUND') {
+      dispatch(toggleActiveModal('GetRSAToken'));
+      dispatch(rsaTokenRequired());
+    } else {
+      dispatch(userDeniedAccess(error));
+      dispatch(toggleActiveModal('RSADenial'));
     }
   };

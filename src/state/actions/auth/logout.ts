@@ -1,0 +1,37 @@
+import { router } from '../../../navigation/router';
+import { sceneNames } from '../../../navigation/sceneNames';
+import { logEvent } from '../../../shared/analytics';
+import { appAuthToken } from '../../../shared/appToken';
+import { Menu, PopupModal, PopupSnackbar, SessionTimeout } from '../../../shared/overlays';
+import { actionTypes } from '../../actionTypes';
+import type { Thunk } from '../../thunk';
+import { getAppFeaturesDetails, getToggledFeatures } from '../global/features';
+import { setTraceId } from '../global/startUp';
+import { keptCredentials } from './keptCredentials';
+import { tokenCodeQuestions } from './tokenCodeQuestions';
+
+/** Ends the session, and leaves nothing of the customer on screen or in the store. */
+export const logout = (): Thunk => dispatch => {
+  const isOnLogin = router.getCurrentRoute() === sceneNames.LOGIN;
+  if (!isOnLogin) {
+    logEvent('CUS_ON_LOGOUT');
+    router.reset(sceneNames.LOGIN, { autoLoginWithBiometric: false });
+  }
+
+  dispatch({ type: actionTypes.LOGOUT_SUCCESS });
+  dispatch(setTraceId());
+  void appAuthToken.deleteSessionToken();
+  keptCredentials.forget();
+
+  SessionTimeout.stop();
+  tokenCodeQuestions.cancel();
+  PopupModal.Helpers.dismissModal();
+  PopupSnackbar.hide();
+  Menu.Helpers.dismissMenu();
+
+  if (isOnLogin) {
+    // A newly opened login scene asks for these by itself.
+    dispatch(getToggledFeatures());
+    dispatch(getAppFeaturesDetails());
+  }
+};
