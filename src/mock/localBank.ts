@@ -1,19 +1,8 @@
 import type { StoreTools } from '../networkRequests/apiClient';
 import type { BankApi } from '../networkRequests/BankApi';
 import { actionTypes } from '../state/actionTypes';
-import { accountOperations } from './accounts/accountOperations';
-import { type Books, openBooks } from './books';
-import { cardOperations } from './cards/cardOperations';
-import { configurationOperations } from './configuration/configurationOperations';
-import { notificationOperations } from './notifications/notificationOperations';
-import { autoPaymentOperations } from './payments/autoPaymentOperations';
-import { payeeOperations } from './payments/payeeOperations';
-import { paymentOperations } from './payments/paymentOperations';
-import { selfServiceOperations } from './selfService/selfServiceOperations';
-import { sessionOperations } from './session/sessionOperations';
-import { signUpOperations } from './signUp/signUpOperations';
-import { beneficiaryOperations } from './transfers/beneficiaryOperations';
-import { transferOperations } from './transfers/transferOperations';
+import { bankOperations } from './bankOperations';
+import { openBooks } from './books';
 
 /** Milliseconds that the slower systems behind the bank take; the others need a moment. */
 const delays: Readonly<Record<string, number>> = {
@@ -30,26 +19,13 @@ const delays: Readonly<Record<string, number>> = {
 };
 const naturalDelay = 150;
 
-/** One set of books for the whole run: a bank is made for every request. */
-const booksOfThisRun = openBooks();
+/** A bank is made for every request, and all of them keep the same books. */
+const books = openBooks();
 
 /** A bank inside the app, for demonstration, development and tests. It never leaves the device. */
-export function createLocalBank(tools: StoreTools, books: Books = booksOfThisRun): BankApi {
-  const bank: BankApi = {
-    ...configurationOperations,
-    ...sessionOperations(books, tools),
-    ...signUpOperations,
-    ...accountOperations(books),
-    ...cardOperations(books),
-    ...transferOperations(books, tools),
-    ...beneficiaryOperations(books, tools),
-    ...payeeOperations(books, tools),
-    ...paymentOperations(books, tools),
-    ...autoPaymentOperations(books),
-    ...notificationOperations(books),
-    ...selfServiceOperations(books),
-  };
-  const operations: Readonly<Record<string, (...values: never) => Promise<unknown>>> = bank;
+export function createLocalBank(tools: StoreTools): BankApi {
+  const operations: Readonly<Record<string, (...values: never) => Promise<unknown>>> =
+    bankOperations(books, tools);
   const delayed = Object.entries(operations).map(([name, answer]) => [
     name,
     async (...values: never) => {
