@@ -2,13 +2,16 @@ import { Dimensions } from 'react-native';
 import type { Size } from './dimensions';
 
 const widestPhone = 500;
-const phoneFrame: Size = { width: 390, height: 844 };
+const phone: Size = { width: 390, height: 844 };
 
-const { width, height } = Dimensions.get('window');
+/** The whole window, or a phone's frame in one that is wider than any phone. */
+export function sizeIn({ width, height }: Size): Size {
+  if (width <= widestPhone) return { width, height };
+  return { width: phone.width, height: Math.min(phone.height, height) };
+}
 
-/** Whether the app stands in a phone's frame, because the window is wider than any phone. */
-export const isFramed = width > widestPhone;
+const browserWindow = Dimensions.get('window');
 
-export const dimensions: Size = isFramed
-  ? { width: phoneFrame.width, height: Math.min(phoneFrame.height, height) }
-  : { width, height };
+export const dimensions = sizeIn(browserWindow);
+
+export const isFramed = dimensions.width < browserWindow.width;

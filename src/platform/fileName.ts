@@ -1,6 +1,6 @@
 /** A name that every system accepts and that can't lead into another folder. */
 export function fileName(name: string): string {
-  return name.replace(/[\\/:*?"<>|\p{Cc}]+/gu, '-').replace(/^\.+/, '');
+  return name.replace(/[\\/:*?"<>|\r\n\t]+/g, '-').replace(/^\.+/, '');
 }
 
 /** The same, with the ending that belongs to the content of a data address. */
