@@ -20,7 +20,7 @@ export type Outcome<Data> =
       readonly error: unknown;
     };
 
-type Tools = { readonly dispatch: AppDispatch; readonly getState: () => AppState };
+export type Tools = { readonly dispatch: AppDispatch; readonly getState: () => AppState };
 
 type Options<Arguments extends readonly unknown[], Answer, Data> = {
   /** Shows the full-screen loader while the request runs. */
@@ -32,10 +32,10 @@ type Options<Arguments extends readonly unknown[], Answer, Data> = {
   /** Which failures raise the general server error: those that say nothing, or every one. */
   readonly serverError?: 'empty' | 'every';
   /**
-   * What the request is about, where the state holds one such matter at a time: REQUEST carries its
-   * key, and an answer that is no longer the latest asked for is dropped.
+   * Where the answer goes, if that place holds one matter at a time. REQUEST then carries the
+   * matter's key, the first argument, and an answer that isn't the latest asked for is dropped.
    */
-  readonly about?: { readonly place: Place; readonly key: (...values: Arguments) => string };
+  readonly place?: Place;
   /** What SUCCESS carries, where it isn't the bank's answer itself. */
   readonly select?: (answer: Answer, tools: Tools, ...values: Arguments) => Data | Promise<Data>;
 };
@@ -68,14 +68,16 @@ export function request<Arguments extends readonly unknown[], Answer, Data = Ans
         }
       };
 
-      dispatch({ type: group.REQUEST, payload: options.about?.key(...values) });
-      const isOutdated = options.about && watchPlace(options.about.place, getState);
+      dispatch({ type: group.REQUEST, payload: options.place && values[0] });
+      const isOutdated = options.place && watchPlace(options.place, getState);
       const isUnwanted = () => isOver() || isOutdated?.() === true;
       try {
         const answer = await (options.sensitive ? answeringChallenges(send, tools) : send(tools));
-        const data = options.select
-          ? await options.select(answer, tools, ...values)
-          : (answer as unknown as Data);
+        // An answer from before a logout must not be judged by today's customer.
+        const data =
+          options.select && !isUnwanted()
+            ? await options.select(answer, tools, ...values)
+            : (answer as unknown as Data);
         if (isUnwanted()) return { ok: false, reason: 'cancelled', error: undefined };
         dispatch({ type: group.SUCCESS, payload: data });
         return { ok: true, data };

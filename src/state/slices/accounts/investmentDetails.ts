@@ -4,9 +4,11 @@ import { requestCases, slice } from '../../slice';
 
 const { CapitalMarketAccountDetails } = actionTypes;
 
-/** The portfolio of one investment account. */
+/** The portfolio of one investment account; asking for another account forgets it. */
 export const investmentDetails = slice(
   {
+    /** Whose portfolio this is. */
+    accountNumber: null as string | null,
     isFetching: false,
     error: null as unknown,
     investmentDetails: null as InvestmentDetails | null,
@@ -15,6 +17,11 @@ export const investmentDetails = slice(
     ...requestCases(CapitalMarketAccountDetails, (investmentDetails: InvestmentDetails) => ({
       investmentDetails,
     })),
-    [CapitalMarketAccountDetails.REQUEST]: () => ({ isFetching: true, error: null }),
+    [CapitalMarketAccountDetails.REQUEST]: (accountNumber: string, state) => ({
+      accountNumber,
+      isFetching: true,
+      error: null,
+      investmentDetails: accountNumber === state.accountNumber ? state.investmentDetails : null,
+    }),
   },
 );

@@ -1,0 +1,22 @@
+import { actionTypes } from '../../actionTypes';
+import type { Thunk } from '../../thunk';
+import { request } from '../request';
+import { ownRecords } from './ownRecords';
+
+/** Savings, chequing and loan accounts, and term deposits. */
+export const getFinacleAccounts = request(
+  actionTypes.FinacleAccounts,
+  api => api.getFinacleAccounts(),
+  { select: ownRecords('/api/accounts/finacle') },
+);
+
+export const getPrimeAccounts = request(
+  actionTypes.PrimeAccounts,
+  api => api.getCreditCardAccounts(),
+  { select: ownRecords('/api/accounts/creditCards') },
+);
+
+/** Loads bank accounts and credit cards side by side; it is over when both are. */
+export const getAccounts = (): Thunk<Promise<void>> => async dispatch => {
+  await Promise.all([dispatch(getFinacleAccounts()), dispatch(getPrimeAccounts())]);
+};

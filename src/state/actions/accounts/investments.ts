@@ -1,0 +1,24 @@
+import { actionTypes } from '../../actionTypes';
+import type { AppState } from '../../rootReducer';
+import type { SelectedAsset } from '../../slices/accounts/selectedAsset';
+import { request } from '../request';
+
+export const getCapitalMarketAccounts = request(actionTypes.CapitalMarketAccounts, api =>
+  api.getCapitalMarketAccounts(),
+);
+
+/** The portfolio of one investment account, valued in a currency. */
+export const getInvestmentDetails = request(
+  actionTypes.CapitalMarketAccountDetails,
+  (api, accountNumber: string, currency: string) =>
+    api.getInvestmentDetails(Number(accountNumber), currency),
+  {
+    place: (state: AppState) => state.investmentDetails.accountNumber,
+  },
+);
+
+/** Says which holding the details show. */
+export const setSelectedAssetDetails = (asset: SelectedAsset) => ({
+  type: actionTypes.SelectedAssetDetails.SUCCESS,
+  payload: asset,
+});
