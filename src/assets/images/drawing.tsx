@@ -19,7 +19,7 @@ export function background(
   width: number,
   height: number,
   Picture: ComponentType,
-  keep: 'xMidYMid' | 'xMinYMid' | 'xMidYMax' = 'xMidYMid',
+  keep: 'xMidYMid' | 'xMinYMid' = 'xMidYMid',
 ): ImageComponent {
   return props => (
     <PictureFrame {...props} natural={{ width, height }} fills>

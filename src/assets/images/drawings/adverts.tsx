@@ -8,7 +8,7 @@ import { Lettering } from './parts/Lettering';
 import { Mark } from './parts/Mark';
 import { Phone } from './parts/Phone';
 import type { Placed } from './parts/Placed';
-import { Badge, Sign } from './parts/Sign';
+import { Sign, SignDisc } from './parts/Sign';
 
 function House({ at }: Placed) {
   return (
@@ -181,7 +181,7 @@ export const primo = advert(
     <G>
       <Circle cx={238} cy={96} r={50} fill={ink.navy} />
       <Lettering text="primo" x={205} y={102} size={12} color={ink.white} />
-      <Badge name="trend" x={278} y={58} radius={19} color={ink.blue} />
+      <SignDisc name="trend" x={278} y={58} radius={19} color={ink.blue} />
     </G>
   ),
 );
@@ -191,13 +191,13 @@ export const capitalMarketsAppSmall = advert(
     from: ink.cream,
     to: ink.amber,
     title: ['Invest from', 'anywhere'],
-    text: 'Invest with Kesmer.',
+    text: 'Meet the Kesmer app.',
     action: 'Get the app',
   },
   () => (
     <G>
       <Phone at="translate(196 26) rotate(6) scale(0.78)" screen={ink.navy}>
-        <Lettering text="kesmer" x={15} y={38} size={9} color={ink.white} />
+        <Lettering text="kesmer" x={13} y={38} size={8} color={ink.white} />
         <Path
           d="M10 108l16-18l14 8l16-26l12 8l10-18"
           fill="none"

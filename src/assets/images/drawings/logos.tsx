@@ -27,11 +27,11 @@ export const zavLogoReverse = drawing(48, 48, () => (
   </G>
 ));
 
-export const creditCardVisa = drawing(24, 10, () => (
+export const creditCardVisa = drawing(25, 10, () => (
   <Lettering text="visa" x={0.5} y={9.1} size={5.5} color={ink.darkBlue} weight={3} />
 ));
 
-export const creditCardVantex = drawing(43, 10, () => (
+export const creditCardVantex = drawing(44, 10, () => (
   <Lettering text="vantex" x={0.5} y={9.1} size={5.5} color={ink.navy} weight={3} />
 ));
 

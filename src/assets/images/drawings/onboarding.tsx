@@ -9,7 +9,7 @@ import { Mark } from './parts/Mark';
 import { Avatar, Person } from './parts/Person';
 import { Phone } from './parts/Phone';
 import type { Placed } from './parts/Placed';
-import { Badge } from './parts/Sign';
+import { SignDisc } from './parts/Sign';
 import { Backdrop, Stage } from './parts/Stage';
 
 /** A speech bubble, its square corner towards the speaker. */
@@ -61,14 +61,14 @@ export const heyThere = drawing(360, 260, () => (
     <Portrait>
       <Person at="translate(98 66) scale(1.55)" shirt={ink.blue} hair="bun" />
       <Path
-        d="M222 238c26 0 38-30 34-68"
+        d="M216 238c24 0 34-30 31-68"
         fill="none"
         stroke={ink.blue}
         strokeWidth={27}
         strokeLinecap="round"
       />
     </Portrait>
-    <G transform="translate(-9 2)">
+    <G transform="translate(-18 2)">
       <Path d="M266 172l-2-26" stroke={ink.skin} strokeWidth={15} strokeLinecap="round" />
       <Path
         d="M262 134l-12-13M261 130l-4-22M265 130l6-21M269 135l13-13"
@@ -122,7 +122,15 @@ export const tapToTopUp = drawing(360, 260, () => (
       skin={ink.deepSkin}
       hair="bun"
     />
-    <Badge name="bolt" x={226} y={206} radius={24} color={ink.amber} signColor={ink.navy} solid />
+    <SignDisc
+      name="bolt"
+      x={226}
+      y={206}
+      radius={24}
+      color={ink.amber}
+      signColor={ink.navy}
+      solid
+    />
   </Stage>
 ));
 
@@ -159,9 +167,17 @@ export const convenience = drawing(360, 260, () => (
         </G>
       ))}
     </Phone>
-    <Badge name="swap" x={88} y={92} radius={25} color={ink.blue} />
-    <Badge name="bill" x={272} y={76} radius={25} color={ink.amber} signColor={ink.navy} />
-    <Badge name="bolt" x={284} y={162} radius={22} color={ink.navy} signColor={ink.yellow} solid />
-    <Badge name="trend" x={80} y={174} radius={22} color={ink.green} />
+    <SignDisc name="swap" x={88} y={92} radius={25} color={ink.blue} />
+    <SignDisc name="bill" x={272} y={76} radius={25} color={ink.amber} signColor={ink.navy} />
+    <SignDisc
+      name="bolt"
+      x={284}
+      y={162}
+      radius={22}
+      color={ink.navy}
+      signColor={ink.yellow}
+      solid
+    />
+    <SignDisc name="trend" x={80} y={174} radius={22} color={ink.green} />
   </Stage>
 ));

@@ -7,7 +7,7 @@ import { Mark } from './parts/Mark';
 import { Avatar } from './parts/Person';
 import { Phone } from './parts/Phone';
 import type { Placed } from './parts/Placed';
-import { Badge, Sign } from './parts/Sign';
+import { Sign, SignDisc } from './parts/Sign';
 import { Backdrop, Ground } from './parts/Stage';
 
 function Sheet({ at }: Placed) {
@@ -92,7 +92,7 @@ export const errorFetchingData = drawing(150, 150, () => (
       strokeLinejoin="round"
     />
     <Path d="M75 100v8M75 118v8" stroke={ink.blue} strokeWidth={4} strokeLinecap="round" />
-    <Badge name="cross" x={75} y={68} radius={15} color={ink.amber} signColor={ink.navy} />
+    <SignDisc name="cross" x={75} y={68} radius={15} color={ink.amber} signColor={ink.navy} />
     <Rect x={48} y={126} width={54} height={9} rx={4.5} fill={ink.navy} />
   </G>
 ));
@@ -185,7 +185,15 @@ export const quickSendSetupImage = drawing(300, 150, () => (
       hair="bun"
     />
     <Banknote at="translate(117 74) rotate(-6)" />
-    <Badge name="bolt" x={150} y={40} radius={19} color={ink.navy} signColor={ink.yellow} solid />
+    <SignDisc
+      name="bolt"
+      x={150}
+      y={40}
+      radius={19}
+      color={ink.navy}
+      signColor={ink.yellow}
+      solid
+    />
   </G>
 ));
 
@@ -209,7 +217,7 @@ export const topUpHeader = drawing(200, 110, () => (
     <Phone at="translate(76 8) scale(0.48)">
       <Mark at="translate(18 30) scale(0.61)" />
     </Phone>
-    <Badge name="bolt" x={100} y={66} radius={16} color={ink.amber} signColor={ink.navy} solid />
+    <SignDisc name="bolt" x={100} y={66} radius={16} color={ink.amber} signColor={ink.navy} solid />
   </G>
 ));
 

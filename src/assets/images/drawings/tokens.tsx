@@ -6,13 +6,14 @@ import { Caption } from './parts/Caption';
 import { Fade } from './parts/Fade';
 import { Phone } from './parts/Phone';
 import type { Placed } from './parts/Placed';
-import { Badge } from './parts/Sign';
+import { SignDisc } from './parts/Sign';
 import { Backdrop, Ground, Stage } from './parts/Stage';
 
-/** The key-ring device that shows a code, on a field of 150 by 64. */
-function HardToken({ at, children }: Placed & { children?: ReactNode }) {
+/** The device on a key ring that shows a code, on a field of 170 by 64; `children` are on its face. */
+function HardToken({ children }: { children: ReactNode }) {
   return (
-    <G transform={at}>
+    <G>
+      <Circle cx={152} cy={24} r={17} fill="none" stroke={ink.grey} strokeWidth={3.5} />
       <Path
         d="M30 2h86c20 0 32 12 32 30s-12 30-32 30H30C12 62 2 50 2 32S12 2 30 2z"
         fill={ink.silver}
@@ -27,12 +28,12 @@ function HardToken({ at, children }: Placed & { children?: ReactNode }) {
   );
 }
 
-function CodeWindow({ code = '482 915' }: { code?: string }) {
+function CodeWindow() {
   return (
     <G>
       <Rect x={22} y={15} width={78} height={28} rx={5} fill={ink.navy} />
       <Caption
-        text={code}
+        text="482 915"
         x={61}
         y={35}
         size={16}
@@ -77,20 +78,11 @@ function TokenTile({ at }: Placed) {
   );
 }
 
-function KeyRing({ children }: { children: ReactNode }) {
-  return (
-    <G>
-      <Circle cx={152} cy={24} r={17} fill="none" stroke={ink.grey} strokeWidth={3.5} />
-      <HardToken>{children}</HardToken>
-    </G>
-  );
-}
-
 export const hardTokenBack = drawing(176, 70, () => (
   <G transform="translate(2 3)">
-    <KeyRing>
+    <HardToken>
       <SerialNumber />
-    </KeyRing>
+    </HardToken>
   </G>
 ));
 
@@ -115,9 +107,9 @@ export const rsaTokenBackWithSerialNumber = drawing(250, 150, () => (
       anchor="middle"
     />
     <G transform="translate(16 58) scale(1.2)">
-      <KeyRing>
+      <HardToken>
         <SerialNumber />
-      </KeyRing>
+      </HardToken>
     </G>
   </G>
 ));
@@ -149,11 +141,11 @@ export const rsaTokenSwitch = drawing(300, 170, () => (
       <TokenTile at="translate(12 36)" />
       <Caption text="482 915" x={44} y={134} size={16} weight="700" anchor="middle" />
     </Phone>
-    <Badge name="swap" x={146} y={90} radius={22} color={ink.amber} signColor={ink.navy} />
+    <SignDisc name="swap" x={146} y={90} radius={22} color={ink.amber} signColor={ink.navy} />
     <G transform="translate(182 64) scale(0.62)">
-      <KeyRing>
+      <HardToken>
         <CodeWindow />
-      </KeyRing>
+      </HardToken>
     </G>
   </G>
 ));
@@ -167,9 +159,9 @@ export const rsaVideoImagePreview = background(160, 120, () => (
       <TokenTile at="translate(12 44)" />
     </Phone>
     <G transform="translate(76 62) rotate(12) scale(0.46)">
-      <KeyRing>
+      <HardToken>
         <CodeWindow />
-      </KeyRing>
+      </HardToken>
     </G>
   </G>
 ));
@@ -182,7 +174,7 @@ export const rsaSecureIDAppIcon = drawing(360, 260, () => (
       <Rect x={12} y={142} width={64} height={6} rx={3} fill={ink.lightGrey} />
       <Rect x={12} y={142} width={42} height={6} rx={3} fill={ink.sky} />
     </Phone>
-    <Badge name="lock" x={236} y={86} radius={26} color={ink.amber} signColor={ink.navy} />
+    <SignDisc name="lock" x={236} y={86} radius={26} color={ink.amber} signColor={ink.navy} />
   </Stage>
 ));
 
@@ -190,10 +182,10 @@ export const rsaHardTokenIcon = drawing(360, 260, () => (
   <G>
     <Backdrop x={180} y={130} radius={115} />
     <G transform="translate(66 92) rotate(-8) scale(1.4)">
-      <KeyRing>
+      <HardToken>
         <CodeWindow />
-      </KeyRing>
+      </HardToken>
     </G>
-    <Badge name="lock" x={112} y={194} radius={26} color={ink.amber} signColor={ink.navy} />
+    <SignDisc name="lock" x={112} y={194} radius={26} color={ink.amber} signColor={ink.navy} />
   </G>
 ));

@@ -35,7 +35,7 @@ export function BankCard({
   );
 }
 
-export function Chip({ at, color }: Placed & { color: string }) {
+function Chip({ at, color }: Placed & { color: string }) {
   return (
     <G transform={at}>
       <Rect width={22} height={17} rx={4} fill={color} />
@@ -50,12 +50,8 @@ export function Chip({ at, color }: Placed & { color: string }) {
   );
 }
 
-/** Groups of dots where a card shows its number. */
-export function HiddenDigits({
-  at,
-  color = ink.white,
-  last = '4567',
-}: Placed & { color?: string; last?: string }) {
+/** A card number of which only the end can be read. */
+export function HiddenDigits({ at, color = ink.white }: Placed & { color?: string }) {
   return (
     <G transform={at}>
       {[0, 1, 2].map(group =>
@@ -63,7 +59,7 @@ export function HiddenDigits({
           <Circle key={`${group}${dot}`} cx={group * 30 + dot * 6} cy={0} r={1.8} fill={color} />
         )),
       )}
-      <Caption text={last} x={89} y={4} size={11} color={color} weight="600" />
+      <Caption text="4567" x={89} y={4} size={11} color={color} weight="600" />
     </G>
   );
 }

@@ -6,19 +6,17 @@ import { Defs, LinearGradient, Stop } from 'react-native-svg';
 export function Fade({
   from,
   to,
-  level = false,
   children,
 }: {
   from: string;
   to: string;
-  level?: boolean;
   children: (fill: string) => ReactNode;
 }) {
   const id = useId();
   return (
     <>
       <Defs>
-        <LinearGradient id={id} x1="0" y1="0" x2={level ? '1' : '0.25'} y2={level ? '0' : '1'}>
+        <LinearGradient id={id} x1="0" y1="0" x2="0.25" y2="1">
           <Stop offset="0" stopColor={from} />
           <Stop offset="1" stopColor={to} />
         </LinearGradient>

@@ -5,15 +5,11 @@ import { ink } from '../../ink';
 const signs = {
   bolt: 'M13 2L5 14h6l-1 8l8-12h-6z',
   tick: 'M5 12.5l4.5 4.5L19 7.5',
-  plus: 'M12 5v14M5 12h14',
   cross: 'M7 7l10 10M17 7L7 17',
   swap: 'M4 8.5h15l-4-4M20 15.5H5l4 4',
-  right: 'M5 12h14M13 6l6 6l-6 6',
   lock: 'M6 11h12v9H6zM8.5 11V8a3.5 3.5 0 0 1 7 0v3',
   bill: 'M6 3h12v18l-3-2l-3 2l-3-2l-3 2zM9 8h6M9 12h6',
-  house: 'M4 11l8-7l8 7v9h-5v-6h-6v6H4z',
   trend: 'M4 17l5.5-6l4 3.5L20 7M15 7h5v5',
-  play: 'M9 6l10 6l-10 6z',
 } as const;
 
 export function Sign({
@@ -48,7 +44,7 @@ export function Sign({
 }
 
 /** A sign on a coloured disc with a soft shadow under it. */
-export function Badge({
+export function SignDisc({
   name,
   x,
   y,
