@@ -1,5 +1,7 @@
 import { nodeFetch } from '../../tests/bank/nodeFetch';
+import { sessionToken } from '../../tests/bank/sessionToken';
 import { type Bank, startBank } from '../../tests/bank/startBank';
+import { createLocalBank } from '../mock/localBank';
 import * as ipAddress from '../platform/ipAddress';
 import * as analytics from '../shared/analytics';
 import { env } from '../shared/environment';
@@ -425,32 +427,56 @@ beforeAll(async () => {
 
 afterAll(() => bank.stop());
 
-test.each(Object.entries(wires))('%s', async (_, [ask, call, manner, body]) => {
-  const logged: NetworkLogEntry[] = [];
-  const stopListening = networkLogSubject.listen(entry => logged.push(entry));
-  const logEvent = jest.spyOn(analytics, 'logEvent');
+test.each(Object.entries(wires))(
+  '%s goes out as the bank wants it',
+  async (_, [ask, call, manner, body]) => {
+    const logged: NetworkLogEntry[] = [];
+    const stopListening = networkLogSubject.listen(entry => logged.push(entry));
+    const logEvent = jest.spyOn(analytics, 'logEvent');
+    const store = createAppStore();
+    store.dispatch({ type: actionTypes.SET_SESSION_ID, payload: 'session-1' });
+    store.dispatch({
+      type: actionTypes.INITIAL_USER_CHALLENGE,
+      payload: { detail: 'OTP+PIN required' },
+    });
+    store.dispatch({ type: actionTypes.STORE_OTP, payload: '123456' });
+
+    await ask(createApiClient(store, { sessionToken: 'a.b.c' })).catch(() => undefined);
+    stopListening();
+
+    const asked = bank.calls.at(-1);
+    const [event = ''] = logEvent.mock.lastCall ?? [];
+    const seconds = (logged[0]?.timeoutPeriod ?? 0) / 1000;
+    const seen = [
+      event.slice('R_'.length, -'_S'.length),
+      seconds !== 30 && `${seconds}s`,
+      asked?.headers['x-rsa-aa-device-info'] && 'device',
+      asked?.headers['x-rsa-passcode'] && 'challenge',
+      asked?.headers['session-id'] && 'session-id',
+    ];
+    expect(`${asked?.method} ${asked?.path}`).toBe(call);
+    expect(seen.filter(Boolean).join(' ')).toBe(manner);
+    expect(asked?.body ?? null).toEqual(body ?? null);
+  },
+);
+
+test.each(Object.entries(wires))('%s is understood like the local bank', async (_, [ask]) => {
+  jest.useFakeTimers();
+  const outcomeOf = (asking: Promise<unknown>) =>
+    asking.then(
+      answer => ({ answer }),
+      failure => ({ failure }),
+    );
   const store = createAppStore();
-  store.dispatch({ type: actionTypes.SET_SESSION_ID, payload: 'session-1' });
-  store.dispatch({
-    type: actionTypes.INITIAL_USER_CHALLENGE,
-    payload: { detail: 'OTP+PIN required' },
+  const local = outcomeOf(ask(createLocalBank(store)));
+  await jest.runAllTimersAsync();
+  jest.useRealTimers();
+  const expected = await local;
+
+  bank.answerEverything({
+    status: 'failure' in expected ? 400 : 200,
+    headers: { authorization: sessionToken({}) },
+    body: 'failure' in expected ? expected.failure : expected.answer,
   });
-  store.dispatch({ type: actionTypes.STORE_OTP, payload: '123456' });
-
-  await ask(createApiClient(store, { sessionToken: 'a.b.c' })).catch(() => undefined);
-  stopListening();
-
-  const asked = bank.calls.at(-1);
-  const [event = ''] = logEvent.mock.lastCall ?? [];
-  const seconds = (logged[0]?.timeoutPeriod ?? 0) / 1000;
-  const seen = [
-    event.slice('R_'.length, -'_S'.length),
-    seconds !== 30 && `${seconds}s`,
-    asked?.headers['x-rsa-aa-device-info'] && 'device',
-    asked?.headers['x-rsa-passcode'] && 'challenge',
-    asked?.headers['session-id'] && 'session-id',
-  ];
-  expect(`${asked?.method} ${asked?.path}`).toBe(call);
-  expect(seen.filter(Boolean).join(' ')).toBe(manner);
-  expect(asked?.body ?? null).toEqual(body ?? null);
+  expect(await outcomeOf(ask(createApiClient(store, null)))).toEqual(expected);
 });

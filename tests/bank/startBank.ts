@@ -27,7 +27,7 @@ export type Call = {
   readonly body: unknown;
 };
 
-export type Reply = Answer | ((call: Call) => Answer);
+export type Reply = Answer | ((call: Call) => Answer | Promise<Answer>);
 
 /**
  * A bank over HTTP for tests. It answers what it is told to, keeps what it was asked, and serves the
@@ -46,7 +46,7 @@ export async function startBank({ port = 0, app = 'dist/web' } = {}) {
     calls.push(call);
     const [address] = path.split('?');
     const reply = replies.get(`${call.method} ${address}`) ?? otherwise;
-    await send(response, typeof reply === 'function' ? reply(call) : reply);
+    await send(response, typeof reply === 'function' ? await reply(call) : reply);
   });
   await new Promise<void>(resolve => server.listen(port, resolve));
   const { port: openPort } = server.address() as AddressInfo;
