@@ -1,6 +1,8 @@
 /** How customers reach the bank. These stand in until the bank gives its own. */
 export const bank = {
   customerCareNumber: '1-888-555-0142',
+  /** For customers whom the bank denies something. */
+  restrictedActionNumber: '1-888-555-0143',
   website: 'https://www.zavorabank.example',
   loansPage: 'https://www.zavorabank.example/loans',
   creditCardsPage: 'https://www.zavorabank.example/credit-cards',

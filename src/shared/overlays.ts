@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import type { ReactElement } from 'react';
 import { channel } from './channel';
 
 /**
@@ -10,54 +10,60 @@ import { channel } from './channel';
 export type TextRun = string | { readonly bold: string };
 
 /**
- * A button closes its dialog first, then acts. It is handed the host's tools (store and router);
- * the catalogue names their type.
+ * A button closes its dialog first, then acts: a dialog that it opens stays. Actions are handed the
+ * store and the router (`DialogTools`); they are methods so that each may name what it takes.
  */
-type DialogAction = (tools: never) => void;
-
 export type PopupModalData = {
   readonly name?: string;
   readonly header?: string;
-  /** A text, text runs, or a component, which may keep state of its own (a field, for example). */
-  readonly body?: string | readonly TextRun[] | ComponentType<{ readonly data?: unknown }>;
-  /** Handed to a body that is a component. */
-  readonly data?: unknown;
-  /** A key of the image registry. */
-  readonly icon?: string;
+  /** A text, runs of text, or an element, which may keep state of its own (a field, for example). */
+  readonly body?: string | readonly TextRun[] | ReactElement;
+  /** A picture of the registry (`images.digitalLoanIcon`), in a badge across the card's top edge. */
+  readonly icon?: (size: { readonly width: number; readonly height: number }) => ReactElement;
+  /** A picture from the web at the top of the card; an icon goes before it. */
   readonly imageUrl?: string;
   readonly yesButtonText?: string;
-  readonly yesButtonAction?: DialogAction;
+  yesButtonAction?(tools: object): void;
   readonly noButtonText?: string;
-  readonly noButtonAction?: DialogAction;
+  /** Leaving the dialog in another way (back key, a press beside it) says no as well. */
+  noButtonAction?(tools: object): void;
+  /** The secondary button does something of its own, which leaving the dialog must not do. */
+  readonly isNoButtonAChoice?: boolean;
   readonly disablePrimaryButton?: boolean;
+  /** False keeps the dialog open whatever is pressed; the buttons still act. */
   readonly isDismissible?: boolean;
-  readonly onDismiss?: DialogAction;
+  /** Runs however the customer closes the dialog, before a button acts. */
+  onDismiss?(tools: object): void;
   readonly toastMessage?: string;
   readonly accessibilityHint?: string;
   readonly disableBodyPadding?: boolean;
   /** Fields that are worked out when the dialog is shown; they replace the entry's own. */
-  readonly withCustomData?: (tools: never) => PopupModalData;
+  withCustomData?(tools: object, props: unknown): PopupModalData;
 };
 
+/** An entry of the catalogue by its name, or a record made on the spot. */
+export type DialogEntry = string | PopupModalData;
+
 export type PopupModalEvent =
-  | { readonly kind: 'show'; readonly data: PopupModalData }
-  | { readonly kind: 'update'; readonly data: PopupModalData }
+  | { readonly kind: 'show'; readonly entry: DialogEntry; readonly changes: PopupModalData }
+  | { readonly kind: 'update'; readonly changes: PopupModalData }
   | { readonly kind: 'dismiss' };
 
 export const popupModalEvents = channel<PopupModalEvent>();
 
 /** The general dialog: one at a time, a new one replaces the old. */
 export const PopupModal = {
-  show(entry: PopupModalData, changes: PopupModalData = {}) {
-    popupModalEvents.send({ kind: 'show', data: { ...entry, ...changes } });
+  show(entry: DialogEntry, changes: PopupModalData = {}) {
+    popupModalEvents.send({ kind: 'show', entry, changes });
   },
   Helpers: {
-    updateModal(data: PopupModalData) {
-      popupModalEvents.send({ kind: 'update', data });
+    updateModal(changes: PopupModalData) {
+      popupModalEvents.send({ kind: 'update', changes });
     },
     disablePrimaryButton(disablePrimaryButton = true) {
-      popupModalEvents.send({ kind: 'update', data: { disablePrimaryButton } });
+      popupModalEvents.send({ kind: 'update', changes: { disablePrimaryButton } });
     },
+    /** Takes the dialog away without running any of its actions. */
     dismissModal() {
       popupModalEvents.send({ kind: 'dismiss' });
     },

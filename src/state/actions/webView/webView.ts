@@ -1,0 +1,34 @@
+import { opening } from '../../../platform/opening';
+import { platformOS } from '../../../platform/platformOS';
+import type { WebLink } from '../../../shared/webLinks';
+import { creator } from '../../action';
+import { actionTypes } from '../../actionTypes';
+import type { Thunk } from '../../thunk';
+
+export const showWebView = (primaryTitle: string, secondaryTitle: string, url: string) => ({
+  type: actionTypes.SHOW_WEB_VIEW,
+  payload: { primaryTitle, secondaryTitle, url },
+});
+export const toggleWebView = creator<boolean>(actionTypes.TOGGLE_WEB_VIEW);
+export const clearWebView = creator(actionTypes.CLEAR_WEB_VIEW);
+
+/** Opens a page in the app on every system. */
+export const showWebLink = ({ primaryTitle, secondaryTitle, link }: WebLink) =>
+  showWebView(primaryTitle, secondaryTitle, link);
+
+/** Opens a page as each system's customers are used to: iOS in the app, Android in the browser. */
+export const onHyperlinkPress =
+  ({ primaryTitle, secondaryTitle, link }: WebLink): Thunk =>
+  dispatch => {
+    if (platformOS === 'android') {
+      void opening.address(link);
+    } else {
+      dispatch(
+        showWebView(
+          primaryTitle || 'Zavora Bank',
+          secondaryTitle || 'Access Your Account Online',
+          link,
+        ),
+      );
+    }
+  };
