@@ -1,0 +1,33 @@
+import { logEvent } from '../../../shared/analytics';
+import { formEvents } from '../../../shared/formEvents';
+import { creator } from '../../action';
+import { actionTypes } from '../../actionTypes';
+import type { Thunk } from '../../thunk';
+
+export const clearMobileTopUp = creator(actionTypes.CLEAR_MOBILE_TOP_UP);
+export const clearAddMobileTopUpRecipient = creator(actionTypes.CLEAR_ADD_MOBILE_TOP_UP_RECIPIENT);
+export const clearMobileTopUpRecipientsError = creator(
+  actionTypes.CLEAR_MOBILE_TOP_UP_RECIPIENTS_ERROR,
+);
+
+/** Says how far the customer had come; log it before the top-up is cleared. */
+export const logCancelMobileTopUpEvent = (): Thunk => (_, getState) => {
+  const { amount, recipientAccount, sourceAccount } = getState().mobileTopUp;
+  logEvent('Top_Up_Cancld', {
+    amount: amount > 0,
+    recipientAccount: recipientAccount !== null,
+    sourceAccount: sourceAccount !== null,
+  });
+};
+
+/** As above, for the form that adds a recipient: its own scene's, or the top-up's. */
+export const logCancelAddMobileTopUpRecipientEvent =
+  (fromTopUpPage = false): Thunk =>
+  (_, getState) => {
+    const isFilled = (field: string) => formEvents.textOf('addMobileTopUpRecipient', field) !== '';
+    logEvent(`Add_Top_Up_Recipient_Cancld_${fromTopUpPage ? 'Top_Up_Page' : 'Add_Page'}`, {
+      serviceProvider: getState().addMobileTopUpRecipient.serviceProvider ?? undefined,
+      nickname: isFilled('nickname'),
+      mobileNumber: isFilled('mobileNumber'),
+    });
+  };

@@ -1,0 +1,4 @@
+import { creator } from '../../action';
+import { actionTypes } from '../../actionTypes';
+
+export const cancelTransfer = creator(actionTypes.TRANSFER_CANCELLED);
