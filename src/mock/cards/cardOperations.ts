@@ -1,5 +1,6 @@
 import type { BankApi } from '../../networkRequests/BankApi';
 import { CreditCardState, DebitCardState } from '../../shared/constants';
+import type { CreditCardAccount } from '../../shared/types/accounts';
 import { bankDay } from '../bankClock';
 import type { Books } from '../books';
 import { accountNumbers } from '../customer';
@@ -18,19 +19,18 @@ export function cardOperations(books: Books) {
   return {
     getCreditCardDetails: async serialNumber => {
       refuse({ 0: 500 }, serialNumber);
-      const card = books.creditCards.find(it => it.serialNumber === serialNumber);
-      const { cardNumber = '', availableBalance = 0 } = card ?? {};
-      const spentBefore = 68450.25;
-      const available = creditCards.find(it => it.serialNumber === serialNumber)?.availableBalance;
-      const creditLimit = (available ?? 0) + spentBefore;
+      const isAsked = (card: CreditCardAccount) => card.serialNumber === serialNumber;
+      const { cardNumber = '', availableBalance = 0 } = books.creditCards.find(isAsked) ?? {};
+      // A fifth of every card's limit was spent before this run.
+      const creditLimit = (creditCards.find(isAsked)?.availableBalance ?? 0) * 1.25;
       const recent = books.entries.filter(entry => entry.account === cardNumber);
       return {
         availableBalance,
         cardNumber,
         creditLimit,
         minDueDate: bankDay({ days: 16 }),
-        minPaymtDue: 3422.5,
-        statementBalance: 52180.4,
+        minPaymtDue: creditLimit * 0.01,
+        statementBalance: creditLimit * 0.15,
         currentBalance: creditLimit - availableBalance,
         statementDate: bankDay({ days: -9 }),
         status: books.blockedCards.includes(serialNumber)

@@ -57,13 +57,16 @@ const sampleResults: Readonly<Record<string, readonly PaymentResult[]>> = {
 };
 
 export function paymentOperations(books: Books, tools: StoreTools) {
+  const currencyOf = ({ accountNumber }: PaymentLine) =>
+    [
+      books.accounts.find(it => it.accountNumber === accountNumber),
+      books.creditCards.find(it => it.cardNumber === accountNumber),
+    ].find(Boolean)?.currency ?? 'JMD';
+
   /** Takes the money, and gives it to the customer's own card where that is what was paid. */
-  function pay(line: PaymentLine): PaymentResult {
+  function pay(line: PaymentLine, currency: string): PaymentResult {
     const { accountNumber, amount, payeeId, payeeNickname } = line;
-    const source =
-      books.accounts.find(it => it.accountNumber === accountNumber) ??
-      books.creditCards.find(it => it.cardNumber === accountNumber);
-    const currency = source?.currency ?? 'JMD';
+    // All payees that are credit cards have one id.
     const payee = books.payees.find(
       it =>
         it.payeeId === payeeId &&
@@ -118,9 +121,9 @@ export function paymentOperations(books: Books, tools: StoreTools) {
       const amount = lines[0]?.amount ?? 0;
       handleRsaExceptions(challengedAmounts[amount] ?? '', tools);
       refuse(refusedAmounts, amount);
-      return sampleResults[amount] ?? lines.map(pay);
+      return sampleResults[amount] ?? lines.map(line => pay(line, currencyOf(line)));
     },
-    submitMobileTopUp: async lines => lines.map(pay),
+    submitMobileTopUp: async lines => lines.map(line => pay(line, line.txnCurrency)),
     getBillPaymentHistory: async (fromDate, endDate) => {
       if (date(fromDate).isBefore(date().subtract({ months: 7 }))) return [];
       const isLatest = date(endDate).isSameOrAfter(bankDay());
