@@ -1,0 +1,49 @@
+import type { BankApi } from '../../../networkRequests/BankApi';
+import { actionTypes } from '../../actionTypes';
+import { createAppStore } from '../../store';
+import { createAccountAlias, updateAccountAlias } from './accountAliases';
+
+const mockBank = {
+  createAccountAlias: jest.fn(async () => {}),
+  updateAccountAlias: jest.fn(async () => {}),
+  getAccountAliases: jest.fn(),
+  getFinacleAccounts: async () => accounts,
+} satisfies Partial<Record<keyof BankApi, unknown>>;
+jest.mock('../../../networkRequests/openApi', () => ({ openApi: async () => mockBank }));
+
+const accounts = [{ accountNumber: '1', accountType: 'SAVINGS' }];
+const named = (alias: string) => ({ accountNumber: '1', accountType: 'SAVINGS', alias });
+
+function openStore() {
+  const store = createAppStore();
+  store.dispatch({ type: actionTypes.FinacleAccounts.SUCCESS, payload: accounts });
+  return store;
+}
+
+test.each([
+  ['the bank sends the new list', async () => [named('Holiday')]],
+  ['the new list cannot be loaded', () => Promise.reject({ status: 500 })],
+])('a saved nickname shows on the open account when %s', async (_, list) => {
+  const { dispatch, getState } = openStore();
+  mockBank.getAccountAliases.mockImplementation(list);
+
+  expect(await dispatch(createAccountAlias(named('Holiday')))).toMatchObject({ ok: true });
+  expect(getState().global).toMatchObject({
+    isFetching: false,
+    selectedAccount: { alias: 'Holiday' },
+  });
+
+  mockBank.getAccountAliases.mockRejectedValue({ status: 500 });
+  await dispatch(updateAccountAlias('1', 'Car'));
+  expect(getState().global.selectedAccount).toMatchObject({ alias: 'Car' });
+});
+
+test('a nickname that another account has is refused, and the loader goes', async () => {
+  const { dispatch, getState } = openStore();
+  mockBank.createAccountAlias.mockRejectedValueOnce({ status: '409' });
+  expect(await dispatch(createAccountAlias(named('Car')))).toMatchObject({
+    ok: false,
+    error: { status: '409' },
+  });
+  expect(getState().global).toMatchObject({ isFetching: false, selectedAccount: null });
+});
