@@ -34,7 +34,7 @@ export function PlaceMap(props: PlaceMapProps) {
     <div style={viewport}>
       <MapGround {...camera} />
       <Pressable
-        accessible={false}
+        tabIndex={-1}
         style={StyleSheet.absoluteFill}
         onPress={() => setOpened(undefined)}
       />

@@ -6,11 +6,12 @@ const started = 0.3;
 
 /** A page may refuse to stand in a frame and the frame can't tell, so the way out is always there. */
 export function WebPage({ address, title, onProgress }: WebPageProps) {
-  const secure = address.startsWith('https://');
   const report = useEffectEvent(onProgress);
-  useEffect(() => report(secure ? started : 1), [secure]);
+  useEffect(() => {
+    report(isSecure(address) ? started : 1);
+  }, [address]);
 
-  if (!secure) return null;
+  if (!isSecure(address)) return null;
   return (
     <div style={styles.page}>
       <iframe
@@ -29,6 +30,8 @@ export function WebPage({ address, title, onProgress }: WebPageProps) {
     </div>
   );
 }
+
+const isSecure = (address: string) => address.startsWith('https://');
 
 const styles = {
   page: { flex: 1, display: 'flex', flexDirection: 'column' },

@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 import ReactNativeBlobUtil from 'react-native-blob-util';
 import { fileName } from './fileName';
+import { platformOS } from './platformOS';
 
 export type PdfFile = { name: string; base64: string };
 export type SavedDocument = { name: string; address: string };
@@ -18,10 +19,10 @@ const pdf = 'application/pdf';
 export const documents: Documents = {
   async saveToDownloads({ name: asked, base64 }) {
     const name = fileName(asked);
-    if (Platform.OS === 'android' && Platform.Version >= 29) {
+    if (hasMediaStore()) {
       return { name, address: await saveToMediaStore(name, base64) };
     }
-    const folder = Platform.OS === 'ios' ? fs.dirs.DocumentDir : fs.dirs.LegacyDownloadDir;
+    const folder = platformOS === 'ios' ? fs.dirs.DocumentDir : fs.dirs.LegacyDownloadDir;
     const address = `${folder}/${name}`;
     await fs.writeFile(address, base64, 'base64');
     return { name, address };
@@ -29,7 +30,7 @@ export const documents: Documents = {
 
   async open({ address }) {
     try {
-      if (Platform.OS === 'ios') await ios.openDocument(address);
+      if (platformOS === 'ios') await ios.openDocument(address);
       else await android.actionViewIntent(address, pdf);
       return true;
     } catch {
@@ -37,6 +38,9 @@ export const documents: Documents = {
     }
   },
 };
+
+// Since Android 10 downloads belong to the media store, and need no permission.
+const hasMediaStore = () => platformOS === 'android' && Number(Platform.Version) >= 29;
 
 async function saveToMediaStore(name: string, base64: string): Promise<string> {
   const draft = `${fs.dirs.CacheDir}/${name}`;

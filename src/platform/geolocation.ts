@@ -11,9 +11,13 @@ export type Position = {
 /** Both in milliseconds. */
 export type PositionOptions = { timeout: number; maximumAge: number };
 
+/** In metres: what a satellite fix reaches and a cell tower doesn't. */
+const accurate = 50;
+
 /** Where the phone is. Rejects when it isn't allowed to say, or doesn't know in time. */
 export async function readPosition({ timeout, maximumAge }: PositionOptions): Promise<Position> {
-  const known = await getLastKnownPositionAsync({ maxAge: maximumAge }).catch(() => null);
+  const recent = { maxAge: maximumAge, requiredAccuracy: accurate };
+  const known = await getLastKnownPositionAsync(recent).catch(() => null);
   if (known) return known.coords;
 
   let timer: ReturnType<typeof setTimeout> | undefined;

@@ -1,11 +1,12 @@
 import { type ReactNode, useSyncExternalStore } from 'react';
-import { Keyboard, Platform, StyleSheet } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 import {
   AndroidSoftInputModes,
   KeyboardAvoidingView,
   KeyboardController,
   KeyboardProvider,
 } from 'react-native-keyboard-controller';
+import { platformOS } from './platformOS';
 
 /** On Android, 'resize' ends the app above the keyboard and 'pan' slides it up to the focused field. */
 export type KeyboardMode = 'resize' | 'pan';
@@ -18,7 +19,7 @@ const inputModes: Record<KeyboardMode, AndroidSoftInputModes> = {
 };
 
 // iOS tells it before the keyboard moves, Android only after.
-const moment = Platform.OS === 'ios' ? 'Will' : 'Did';
+const moment = platformOS === 'ios' ? 'Will' : 'Did';
 
 let keyboardMode: KeyboardMode = 'resize';
 let modeChanged = () => {};
@@ -41,7 +42,7 @@ export function dismissKeyboard(): void {
 
 /** Does nothing on iOS, where each screen makes room for the keyboard itself. */
 export function setKeyboardMode(mode: KeyboardMode): void {
-  if (Platform.OS !== 'android') return;
+  if (platformOS !== 'android') return;
   keyboardMode = mode;
   KeyboardController.setInputMode(inputModes[mode]);
   modeChanged();
@@ -49,7 +50,7 @@ export function setKeyboardMode(mode: KeyboardMode): void {
 
 /** Stands around the whole app. */
 export function KeyboardRoot({ children }: KeyboardRootProps) {
-  return Platform.OS === 'android' ? <AndroidRoot>{children}</AndroidRoot> : children;
+  return platformOS === 'android' ? <AndroidRoot>{children}</AndroidRoot> : children;
 }
 
 // Android no longer shortens a window that reaches behind its system bars, so the app does it.

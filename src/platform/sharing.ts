@@ -1,6 +1,6 @@
-import { Platform } from 'react-native';
 import Share, { type ShareOptions, Social } from 'react-native-share';
 import { fileName, fileNameFor } from './fileName';
+import { platformOS } from './platformOS';
 
 export type ShareRequest = {
   /** The file as a data address: "data:application/pdf;base64,…". */
@@ -28,7 +28,7 @@ export async function share(request: ShareRequest): Promise<'shared' | 'cancelle
   return openSheet({
     ...options,
     // Only the plain sheet of iOS takes the name as it is; the others add the ending.
-    ...(Platform.OS === 'ios' && to !== 'files' && { filename: fileNameFor(name, file) }),
+    ...(platformOS === 'ios' && to !== 'files' && { filename: fileNameFor(name, file) }),
     saveToFiles: to === 'files',
     isNewTask: true,
     showAppsToView: true,
@@ -46,7 +46,7 @@ async function openSheet(options: ShareOptions): Promise<'shared' | 'cancelled'>
 }
 
 async function hasMailApp(): Promise<boolean> {
-  if (Platform.OS !== 'android') return false;
+  if (platformOS !== 'android') return false;
   const { isInstalled } = await Share.isPackageInstalled(mailApp);
   return isInstalled;
 }
