@@ -1,11 +1,15 @@
 import type { sceneNames } from './sceneNames';
 
-type Scenes = typeof sceneNames;
-
 /**
  * What each scene is opened with: ids and data, never callbacks. A scene without a line takes
  * nothing; `| undefined` marks parameters that may be left out.
  */
 export type SceneParams = {
-  [Key in Scenes['LOGIN']]: { readonly autoLoginWithBiometric: boolean } | undefined;
+  [sceneNames.LOGIN]: { readonly autoLoginWithBiometric: boolean } | undefined;
+  [sceneNames.NOTIFICATIONS]: { readonly tab: number } | undefined;
+  [sceneNames.TERMS_AND_CONDITIONS]: {
+    readonly username: string;
+    /** The new version, when the customer had accepted an earlier one. */
+    readonly lastUpdated: string | null;
+  };
 };

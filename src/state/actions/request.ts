@@ -12,13 +12,13 @@ import { type Place, watchPlace } from './watchPlace';
  * How a request ended. Denied and cancelled ones have already been told to the customer, or their
  * session is over.
  */
-export type Outcome<Data> =
-  | { readonly ok: true; readonly data: Data }
-  | {
-      readonly ok: false;
-      readonly reason: 'failed' | 'denied' | 'cancelled';
-      readonly error: unknown;
-    };
+export type Outcome<Data> = { readonly ok: true; readonly data: Data } | Failure;
+
+type Failure = {
+  readonly ok: false;
+  readonly reason: 'failed' | 'denied' | 'cancelled';
+  readonly error: unknown;
+};
 
 export type Tools = { readonly dispatch: AppDispatch; readonly getState: () => AppState };
 
@@ -83,14 +83,15 @@ export function request<Arguments extends readonly unknown[], Answer, Data = Ans
         return { ok: true, data };
       } catch (thrown) {
         if (isUnwanted()) return { ok: false, reason: 'cancelled', error: thrown };
-        const { reason, error } = failure(thrown, options.sensitive === true);
+        const failure = readFailure(thrown, options.sensitive === true);
+        const { reason, error } = failure;
         if (reason === 'denied') dispatch(handleRsaExceptions(error));
         dispatch({ type: group.FAILURE, payload: error });
         const isUntold = options.serverError === 'every' || isEmptyError(error);
         if (reason === 'failed' && options.serverError && isUntold) {
           dispatch({ type: actionTypes.SERVER_ERROR });
         }
-        return { ok: false, reason, error };
+        return failure;
       }
     };
 }
@@ -102,7 +103,7 @@ export function watchSession(getState: () => AppState): () => boolean {
 }
 
 /** The customer gave no token code. */
-export class ChallengeCancelled extends Error {
+class ChallengeCancelled extends Error {
   constructor(readonly challenge: unknown) {
     super('The customer gave no token code');
   }
@@ -129,10 +130,11 @@ export async function answeringChallenges<Answer>(
   }
 }
 
-function failure(thrown: unknown, isSensitive: boolean) {
+/** What was thrown by a call; a sensitive one may have been denied, or cancelled by the customer. */
+export function readFailure(thrown: unknown, isSensitive = true): Failure {
   if (thrown instanceof ChallengeCancelled) {
-    return { reason: 'cancelled', error: thrown.challenge } as const;
+    return { ok: false, reason: 'cancelled', error: thrown.challenge };
   }
   const reason = isSensitive && isDenial(thrown) ? 'denied' : 'failed';
-  return { reason, error: thrown } as const;
+  return { ok: false, reason, error: thrown };
 }

@@ -1,0 +1,50 @@
+import type { Credentials } from '../../../platform/credentialStore';
+import { credentials as credentialStore } from '../../../platform/secureStorage';
+import { getDataFromAsyncStorage } from '../../../shared/storage';
+import { actionTypes } from '../../actionTypes';
+import { selectIsFeatureAvailable } from '../../selectors/features';
+import type { Thunk } from '../../thunk';
+import { getToggledFeatures } from '../global/features';
+import { isFetching } from '../global/global';
+import { toggleActiveModal } from '../global/modal';
+import { getNotifications } from '../notifications/getNotifications';
+import { getOffers } from '../offers/getOffers';
+import { checkTermsAndConditionsAgreement } from '../terms/checkTermsAndConditionsAgreement';
+import { clearRsaState } from './challenge';
+import { getTokenInfo } from './getTokenInfo';
+import { keptCredentials } from './keptCredentials';
+import { saveUsername } from './username';
+
+/** Lets the customer in, once nothing about their security token stands in the way. */
+export const completeLogin =
+  (credentials: Credentials): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    dispatch(isFetching(true));
+    dispatch(getToggledFeatures());
+    dispatch({ type: actionTypes.LOGIN_SUCCESS });
+    dispatch(getOffers());
+    dispatch(getTokenInfo());
+    if (selectIsFeatureAvailable(getState(), 'pushNotifications')) dispatch(getNotifications());
+    dispatch(saveUsername(credentials.username));
+    dispatch(clearRsaState());
+    dispatch(toggleActiveModal(''));
+
+    await keepForBiometrics(credentials);
+    const isLetIn = await dispatch(checkTermsAndConditionsAgreement(credentials.username));
+    if (!isLetIn) keptCredentials.forget();
+    dispatch(isFetching(false));
+  };
+
+/** A password that has changed is changed for the sensor too; another customer's stays as it is. */
+async function keepForBiometrics(credentials: Credentials) {
+  const isSwitchedOn = await getDataFromAsyncStorage('isBiometricAuthenticationEnabled');
+  // Nobody has been asked yet: the home screen will offer it.
+  if (isSwitchedOn === null) keptCredentials.keep(credentials);
+  if (isSwitchedOn !== true) return;
+
+  const stored = await credentialStore.read();
+  const isIncomplete = !stored?.username || !stored.password;
+  if (isIncomplete || stored.username === credentials.username) {
+    await credentialStore.replace(credentials);
+  }
+}

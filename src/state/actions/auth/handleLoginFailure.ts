@@ -1,0 +1,113 @@
+import { logEvent } from '../../../shared/analytics';
+import { isChallenge, isDenial, statusOf } from '../../../shared/errors';
+import { isRecord } from '../../../shared/isRecord';
+import { PopupModal, type PopupModalData } from '../../../shared/overlays';
+import { getDataFromAsyncStorage } from '../../../shared/storage';
+import { webLinks } from '../../../shared/webLinks';
+import type { Action } from '../../action';
+import type { AppDispatch, Thunk } from '../../thunk';
+import { serverError } from '../global/global';
+import { toggleActiveModal } from '../global/modal';
+import {
+  clearFirebasePushNotification,
+  clearPushNotification,
+} from '../notifications/pushNotification';
+import { onHyperlinkPress, showWebLink } from '../webView/webView';
+import {
+  invalidPassword,
+  invalidPasswordBiometric,
+  invalidUsername,
+  loginNotAllowed,
+} from './auth';
+import { handleRsaExceptions } from './challenge';
+import { clearLoginCredentials } from './loginForm';
+
+type LoginFailure = {
+  readonly error: unknown;
+  /** A fingerprint or face stood for the password. */
+  readonly isBiometric: boolean;
+};
+
+/** What the customer is told, by the bank's status; whatever isn't here is an error of the server. */
+const notices: Readonly<Record<string, Action>> = {
+  403: invalidUsername(),
+  451: toggleActiveModal('Reset'),
+  452: loginNotAllowed(),
+  453: toggleActiveModal('Reset'),
+  510: toggleActiveModal('Unavailable'),
+};
+
+/** Tells the customer why they aren't logged in, and the way on. */
+export const handleLoginFailure =
+  ({ error, isBiometric }: LoginFailure): Thunk<Promise<void>> =>
+  async dispatch => {
+    dispatch(handleRsaExceptions(error));
+    // A later login must not follow the notification that opened the app for this one.
+    dispatch(clearPushNotification());
+    dispatch(clearFirebasePushNotification());
+
+    const status = statusOf(error);
+    // A denial has been told, and a challenge arrives here only when the customer gave no code.
+    if (isDenial(error) || isChallenge(error)) return;
+    if (isWrongPassword(error)) {
+      await (isBiometric ? askForNewPassword : tellAttemptsLeft)(attemptsOf(error), dispatch);
+    } else if (status === '419') {
+      tellPasswordExpired(dispatch);
+    } else {
+      dispatch(notices[status] ?? serverError());
+    }
+  };
+
+const isWrongPassword = (error: unknown) =>
+  statusOf(error) === '401' &&
+  isRecord(error) &&
+  String(error.detail).toLowerCase() === 'username or password incorrect';
+
+/** How many attempts have failed so far, where the bank says so. */
+function attemptsOf(error: unknown): number | undefined {
+  const attempts = isRecord(error) ? Number.parseInt(String(error.attempts), 10) : Number.NaN;
+  return Number.isNaN(attempts) ? undefined : attempts;
+}
+
+async function askForNewPassword(attempts: number | undefined, dispatch: AppDispatch) {
+  const isSwitchedOn = await getDataFromAsyncStorage('isBiometricAuthenticationEnabled');
+  dispatch(invalidPasswordBiometric(attempts));
+  dispatch(
+    toggleActiveModal(
+      isSwitchedOn === true
+        ? 'PasswordChangedForBiometricLogin'
+        : 'EnableBiometricAuthenticationWithPassword',
+    ),
+  );
+}
+
+const allowedAttempts = 3;
+
+async function tellAttemptsLeft(attempts: number | undefined, dispatch: AppDispatch) {
+  PopupModal.show('InvalidPassword', {
+    ...(attempts !== undefined && {
+      body: `You will be locked out after ${Math.max(0, allowedAttempts - attempts)} more failed login attempts.`,
+    }),
+    ...(attempts === allowedAttempts - 1 && lastChance(dispatch)),
+  });
+  dispatch(invalidPassword(attempts));
+}
+
+const lastChance = (dispatch: AppDispatch): PopupModalData => ({
+  yesButtonText: 'Reset Password',
+  yesButtonAction() {
+    logEvent('Reset_Password_Tapped');
+    dispatch(onHyperlinkPress(webLinks.resetPassword));
+  },
+  noButtonText: 'Try Again',
+});
+
+function tellPasswordExpired(dispatch: AppDispatch) {
+  PopupModal.show('PasswordExpired', {
+    yesButtonAction() {
+      dispatch(clearLoginCredentials());
+      dispatch(showWebLink(webLinks.signIn));
+    },
+    noButtonAction: () => dispatch(clearLoginCredentials()),
+  });
+}

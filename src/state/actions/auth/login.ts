@@ -1,0 +1,93 @@
+import { router } from '../../../navigation/router';
+import { sceneNames } from '../../../navigation/sceneNames';
+import type { Credentials } from '../../../platform/credentialStore';
+import { credentials as credentialStore } from '../../../platform/secureStorage';
+import { logEvent } from '../../../shared/analytics';
+import { appAuthToken } from '../../../shared/appToken';
+import { getDataFromAsyncStorage, storeDataToAsyncStorage } from '../../../shared/storage';
+import { readTokenClaims } from '../../../shared/tokenClaims';
+import { actionTypes } from '../../actionTypes';
+import type { Thunk } from '../../thunk';
+import { isFetching, serverError } from '../global/global';
+import { toggleActiveModal } from '../global/modal';
+import type { Outcome } from '../request';
+import { clearRsaState } from './challenge';
+import { handleLoginFailure } from './handleLoginFailure';
+import { readPasswordPrompt, restartPasswordPrompt } from './passwordPrompt';
+import { receiveCustomer } from './receiveCustomer';
+import { sendLogin } from './sendLogin';
+
+export type LoginDetails = Credentials & {
+  /** The password is kept for the phone's sensor, or was typed anew to be kept for it. */
+  readonly biometric?: boolean;
+};
+
+type LoginOutcome = Outcome<undefined>;
+
+/**
+ * Logs in and leads the customer on: into the app, to the terms, or to what their security token
+ * still lacks. On the settings scene it switches biometric login on instead. Every failure is told.
+ */
+export const login =
+  ({ username, password, biometric = false }: LoginDetails): Thunk<Promise<LoginOutcome>> =>
+  async dispatch => {
+    const credentials = { username, password };
+    const isInSettings = router.getCurrentRoute() === sceneNames.SETTINGS;
+    const isForSensor = biometric || isInSettings;
+    if (biometric && !isInSettings) logEvent('BIOMETRIC_LOGIN_SUCCESS');
+    dispatch({
+      type: isForSensor ? actionTypes.BIOMETRIC_LOGIN_REQUEST : actionTypes.LOGIN_REQUEST,
+    });
+
+    const outcome = await dispatch(sendLogin(credentials));
+    if (!outcome.ok) {
+      await dispatch(handleLoginFailure({ error: outcome.error, isBiometric: isForSensor }));
+      return outcome;
+    }
+
+    const claims = await readSessionClaims();
+    if (!claims?.role) return dispatch(endWithServerError());
+    dispatch({ type: actionTypes.SET_SESSION_ID, payload: String(claims.sessionId ?? '') });
+    dispatch({ type: actionTypes.SET_CRM_ID, payload: String(claims.crmId ?? '') });
+    await putOffPasswordPrompt(biometric);
+
+    if (isInSettings) return dispatch(loginFromSettingsPage(credentials));
+    await dispatch(receiveCustomer({ credentials, biometric, role: claims.role }));
+    return outcome;
+  };
+
+async function readSessionClaims() {
+  const session = await appAuthToken.getSessionToken();
+  return session && readTokenClaims(session.sessionToken);
+}
+
+const endWithServerError = (): Thunk<LoginOutcome> => dispatch => {
+  dispatch(isFetching(false));
+  dispatch(serverError());
+  return { ok: false, reason: 'failed', error: undefined };
+};
+
+/** A password that was typed is remembered for another period. */
+async function putOffPasswordPrompt(biometric: boolean) {
+  const isSwitchedOn = await getDataFromAsyncStorage('isBiometricAuthenticationEnabled');
+  const { isEnabled, type } = await readPasswordPrompt();
+  const wasTyped = biometric ? isSwitchedOn === false && Boolean(type) : isSwitchedOn === true;
+  if (isEnabled !== true || !wasTyped) return;
+
+  restartPasswordPrompt(type);
+  logEvent('LoggedIn_After_Password_Prompt');
+}
+
+/** The bank has accepted the password that the phone's sensor shall stand for from now on. */
+const loginFromSettingsPage =
+  (credentials: Credentials): Thunk<Promise<LoginOutcome>> =>
+  async dispatch => {
+    dispatch({ type: actionTypes.BIOMETRIC_LOGIN_SUCCESS });
+    dispatch(clearRsaState());
+    dispatch(toggleActiveModal(''));
+
+    if (!(await credentialStore.replace(credentials))) return dispatch(endWithServerError());
+    await storeDataToAsyncStorage('isBiometricAuthenticationEnabled', true);
+    dispatch(isFetching(false));
+    return { ok: true, data: undefined };
+  };

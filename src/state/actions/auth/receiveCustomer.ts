@@ -1,0 +1,92 @@
+import { router } from '../../../navigation/router';
+import { sceneNames } from '../../../navigation/sceneNames';
+import type { Credentials } from '../../../platform/credentialStore';
+import { pushMessages } from '../../../platform/pushMessages';
+import { logEvent } from '../../../shared/analytics';
+import { setUserId } from '../../../shared/analyticsUser';
+import { contactCustomerCare } from '../../../shared/customerCare';
+import { PopupModal } from '../../../shared/overlays';
+import { selectIsFeatureAvailable } from '../../selectors/features';
+import type { Thunk } from '../../thunk';
+import {
+  getPushNotificationRegistrationStatus,
+  getPushNotificationSubscriptionStatus,
+} from '../notifications/deviceStatus';
+import { checkIfHardTokenRequested, checkIfTokenAssigned } from '../signUp/checkToken';
+import { completeLogin } from './completeLogin';
+import { tokenStanding } from './tokenStanding';
+
+type Arrival = {
+  readonly credentials: Credentials;
+  readonly biometric: boolean;
+  /** The session token's word on the customer. */
+  readonly role: unknown;
+};
+
+/** Leads a customer on whom the bank has recognised, as their security token allows. */
+export const receiveCustomer =
+  ({ credentials, biometric, role }: Arrival): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    void setUserId(getState().auth.crmId);
+    void dispatch(checkPushRegistration());
+
+    if (role !== 'RSA_USER_ROLE') return dispatch(askForToken());
+    const { biometryType } = getState().global;
+    logEvent(`LoggedIn_Via_${biometric ? sensorNames[String(biometryType)] : 'Password'}`);
+    await dispatch(checkToken(credentials));
+  };
+
+const sensorNames: Readonly<Record<string, string>> = {
+  FaceID: 'FaceID',
+  TouchID: 'TouchID',
+  true: 'Fingerprint',
+};
+
+/** Learns whether this phone gets the customer's notifications; nobody waits for it. */
+const checkPushRegistration = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  if (!selectIsFeatureAvailable(getState(), 'pushNotifications')) return;
+  const deviceToken = await pushMessages.getDeviceToken().catch(() => '');
+  if (!deviceToken) return;
+  dispatch(getPushNotificationRegistrationStatus(deviceToken));
+  dispatch(getPushNotificationSubscriptionStatus());
+};
+
+/** For customers who have never had a working token. */
+const askForToken = (): Thunk<Promise<void>> => async dispatch => {
+  const check = await dispatch(checkIfTokenAssigned());
+  if (!check.ok) return;
+  const lacksPin = tokenStanding(check.data) === 'pinNotSet';
+  PopupModal.show(lacksPin ? 'RsaTokenPinNotSet' : 'ResumeSecuritySetUp');
+};
+
+const checkToken =
+  (credentials: Credentials): Thunk<Promise<void>> =>
+  async dispatch => {
+    const check = await dispatch(checkIfTokenAssigned());
+    // A check that failed keeps nobody out.
+    switch (check.ok ? tokenStanding(check.data) : 'usable') {
+      case 'usable':
+        return dispatch(completeLogin(credentials));
+      case 'pinNotSet':
+        await dispatch(completeLogin(credentials));
+        return PopupModal.show('RsaTokenPinNotSet');
+      case 'missing':
+        return dispatch(setUpToken());
+      case 'expired':
+        return PopupModal.show({
+          header: 'Security Token Expired',
+          body: 'Your RSA Security token has expired. Contact Customer Care or visit the nearest branch to register your new token and avoid disruptions or limited access.',
+          yesButtonText: 'Contact Customer Care',
+          yesButtonAction: contactCustomerCare,
+          noButtonText: 'Register Later',
+          noButtonAction: () => dispatch(completeLogin(credentials)),
+        });
+    }
+  };
+
+const setUpToken = (): Thunk<Promise<void>> => async dispatch => {
+  const order = await dispatch(checkIfHardTokenRequested());
+  if (!order.ok) return;
+  if (order.data.requested) router.push(sceneNames.SIGN_UP_REGISTER_HARD_TOKEN);
+  else PopupModal.show('StartSecuritySetUp');
+};

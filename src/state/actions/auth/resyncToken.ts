@@ -1,0 +1,76 @@
+import { statusOf } from '../../../shared/errors';
+import { PopupSnackbar } from '../../../shared/overlays';
+import { rsaModalTexts } from '../../../shared/rsaModalTexts';
+import { creator } from '../../action';
+import { actionTypes } from '../../actionTypes';
+import type { Thunk } from '../../thunk';
+import { type Outcome, request, watchSession } from '../request';
+import { getTokenInfo } from './getTokenInfo';
+import { type TokenCodeQuestion, tokenCodeQuestions } from './tokenCodeQuestions';
+
+export const clearTokenResyncState = creator(actionTypes.TokenResync.CLEAR);
+
+/** The customer has put the resync off until the next login. */
+export const dismissTokenResyncModal = creator(actionTypes.TokenResync.DISMISS);
+
+const tokenResync = request(
+  actionTypes.TokenResync,
+  (api, tokenCode: string) => api.tokenResync(tokenCode),
+  { loader: true },
+);
+
+const tokenResyncNext = request(
+  actionTypes.TokenResyncNext,
+  (api, authenticationToken: string, tokenCode: string) =>
+    api.tokenResyncNext(authenticationToken, tokenCode),
+  { loader: true },
+);
+
+const firstCode = {
+  title: 'Token Resync',
+  subtitle: rsaModalTexts.tokenResyncTitle,
+  submitText: 'Next',
+};
+const nextCode = {
+  title: 'Enter New Token',
+  subtitle: rsaModalTexts.tokenResyncNextTitle,
+  submitText: 'Resync',
+};
+
+/** Sets a token right whose clock has drifted, by two of its codes, one after the other. */
+export const resyncToken = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  const isLoggedOut = watchSession(getState);
+  dispatch(clearTokenResyncState());
+  const first = await askUntilTaken(firstCode, code => dispatch(tokenResync(code)));
+  const next =
+    first &&
+    (await askUntilTaken(nextCode, code =>
+      dispatch(tokenResyncNext(first.data.authenticationToken, code)),
+    ));
+  if (isLoggedOut()) return;
+
+  dispatch(clearTokenResyncState());
+  if (next) {
+    PopupSnackbar.show('Your token was successfully resynced!');
+    await dispatch(getTokenInfo());
+  } else {
+    dispatch(dismissTokenResyncModal());
+  }
+};
+
+/** Asks again for as long as the bank refuses the code. Without one the resync is given up. */
+async function askUntilTaken<Data>(
+  question: TokenCodeQuestion,
+  send: (code: string) => Promise<Outcome<Data>>,
+): Promise<{ readonly data: Data } | undefined> {
+  const { incorrectTokenCode, default: otherFailure } = rsaModalTexts.errorMessages;
+  let errorMessage: string | undefined;
+  for (;;) {
+    const code = await tokenCodeQuestions.ask({ ...question, errorMessage });
+    if (!code) return undefined;
+    const outcome = await send(code);
+    if (outcome.ok) return outcome;
+    if (outcome.reason === 'cancelled') return undefined;
+    errorMessage = statusOf(outcome.error) === '401' ? incorrectTokenCode : otherFailure;
+  }
+}

@@ -1,0 +1,49 @@
+import { statusOf } from '../../../shared/errors';
+import { PopupSnackbar } from '../../../shared/overlays';
+import { actionTypes } from '../../actionTypes';
+import type { Thunk } from '../../thunk';
+import { serverError } from '../global/global';
+import { type Outcome, request } from '../request';
+import { notifyUser } from '../signUp/notifyUser';
+import { countPinFailure } from '../signUp/pinFailures';
+
+export type Identity = {
+  readonly debitSubString: string;
+  readonly trn: string;
+  /** The card's PIN, encrypted with the bank's key. */
+  readonly pin: string;
+};
+
+const askBank = request(
+  actionTypes.VerifyUser,
+  (api, { debitSubString, trn, pin }: Identity) => api.verifyUser(debitSubString, trn, pin),
+  { loader: true },
+);
+
+/** Has the customer prove who they are by their card, before they change their security token. */
+export const verifyUser =
+  (identity: Identity): Thunk<Promise<Outcome<void>>> =>
+  async dispatch => {
+    const outcome = await dispatch(askBank(identity));
+    if (outcome.ok || outcome.reason === 'cancelled') return outcome;
+
+    const status = statusOf(outcome.error);
+    if (status === '403') await dispatch(tellPinFailure(outcome.error, identity));
+    else if (status !== '409') dispatch(serverError());
+    return outcome;
+  };
+
+const tellPinFailure =
+  (error: unknown, { debitSubString, trn }: Identity): Thunk<Promise<void>> =>
+  async dispatch => {
+    const failure = await countPinFailure(error);
+    if (!failure) return;
+    PopupSnackbar.show(failure.message, PopupSnackbar.Duration.LONG);
+    dispatch(
+      notifyUser(debitSubString, trn, {
+        attempt: failure.attempt,
+        pinVerificationErrorState: failure.state,
+        reason: 'USER-VERIFICATION-ERROR',
+      }),
+    );
+  };

@@ -1,0 +1,14 @@
+import type { PushMessage } from '../../../platform/pushMessages';
+import { creator } from '../../action';
+import { actionTypes } from '../../actionTypes';
+
+const { FirebasePushNotification, PushNotificaion } = actionTypes;
+
+/** The data of the push message that is being dealt with. */
+export const setPushNotification = creator<PushMessage['data']>(PushNotificaion.SET);
+export const markPushNotificationAsOpened = creator(PushNotificaion.MARK_OPENED);
+export const clearPushNotification = creator(PushNotificaion.CLEAR);
+
+/** The whole message that opened the app. */
+export const setFirebasePushNotification = creator<PushMessage>(FirebasePushNotification.SET);
+export const clearFirebasePushNotification = creator(FirebasePushNotification.CLEAR);

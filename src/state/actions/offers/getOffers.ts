@@ -1,0 +1,7 @@
+import { formatOffers } from '../../../shared/offers';
+import { actionTypes } from '../../actionTypes';
+import { request } from '../request';
+
+export const getOffers = request(actionTypes.GetOffers, api => api.getOffers(), {
+  select: formatOffers,
+});

@@ -1,0 +1,21 @@
+import { isRecord } from '../../../shared/isRecord';
+import { getDataFromAsyncStorage, storeDataToAsyncStorage } from '../../../shared/storage';
+
+const keyOf = (username: string) => `termsAgreement:${username.toLowerCase()}`;
+
+/** Which version of the terms each customer has accepted on this phone. */
+export const termsAgreement = {
+  /** Empty when they have accepted none. */
+  async read(username: string): Promise<string> {
+    // Earlier versions of the app kept the record under the bare name.
+    const record =
+      (await getDataFromAsyncStorage(keyOf(username))) ??
+      (await getDataFromAsyncStorage(username.toLowerCase()));
+    return isRecord(record) && record.agreed === true && typeof record.lastUpdated === 'string'
+      ? record.lastUpdated
+      : '';
+  },
+
+  accept: (username: string, lastUpdated: string) =>
+    storeDataToAsyncStorage(keyOf(username), { agreed: true, lastUpdated }),
+};
