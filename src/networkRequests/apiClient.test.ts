@@ -113,53 +113,45 @@ test.each([
   expect(JSON.parse(fromBase64(header))).toEqual(profile ?? {});
 });
 
-describe('a token challenge', () => {
+describe('the answer to a token challenge', () => {
   const ids = { rsaAAActionCode: 'CHALLENGE', rsaAASessionId: 's', rsaAATransactionId: 't' };
-  const first = { ...ids, status: '401', detail: 'OTP+PIN required' };
-  const next = { ...ids, status: '401', code: 'am', authenticationToken: 'next' };
+  const first = { ...ids, detail: 'OTP+PIN required' };
+  const next = { ...ids, code: 'am', authenticationToken: 'next' };
   const sentIds = {
     'x-rsa-aa-action-code': 'CHALLENGE',
     'x-rsa-aa-session-id': 's',
     'x-rsa-aa-transaction-id': 't',
   };
-  const challenge = (type: string, payload: object, otp = '123456') => {
-    store.dispatch({ type, payload });
-    store.dispatch({ type: actionTypes.STORE_OTP, payload: otp });
-  };
-  const sentChallenge = () =>
-    Object.fromEntries(
-      Object.entries(sentHeaders()).filter(([name]) => /^x-rsa-(?!aa-cookie|aa-device)/.test(name)),
-    );
 
   test.each([
-    ['the first', actionTypes.INITIAL_USER_CHALLENGE, first, { 'x-rsa-passcode': '123456' }],
+    ['a first code', first, '123456', { ...sentIds, 'x-rsa-passcode': '123456' }],
     [
-      'a wrong code',
-      actionTypes.SUBSEQUENT_USER_CHALLENGE,
+      'another code after a wrong one',
       { ...next, message: 'ACCESS_DENIED' },
-      { 'x-rsa-am-code': 'am', 'x-rsa-passcode': '123456' },
+      '123456',
+      { ...sentIds, 'x-rsa-am-code': 'am', 'x-rsa-passcode': '123456' },
     ],
     [
       'the next code',
-      actionTypes.SUBSEQUENT_USER_CHALLENGE,
       { ...next, message: 'NEW_CODE_REQUIRED' },
-      { 'x-rsa-am-code': 'am', 'x-rsa-otp': '123456', 'x-rsa-authentication-token': 'next' },
+      '123456',
+      {
+        ...sentIds,
+        'x-rsa-am-code': 'am',
+        'x-rsa-otp': '123456',
+        'x-rsa-authentication-token': 'next',
+      },
     ],
-  ])('is answered once: %s', async (_, type, payload, answer) => {
-    challenge(type, payload);
-    await loggedIn().deletePayee(3);
-    expect(sentChallenge()).toEqual({ ...sentIds, ...answer });
-
-    await loggedIn().deletePayee(3);
-    expect(sentChallenge()).toEqual({});
-  });
-
-  test('waits while other requests pass, and until the customer typed a code', async () => {
-    challenge(actionTypes.INITIAL_USER_CHALLENGE, first, '');
-    await loggedIn().getFaq();
-    await loggedIn().deletePayee(3);
-    expect(sentChallenge()).toEqual({});
-    expect(store.getState().rsa.rsaAAActionCode).toBe('CHALLENGE');
+    ['nothing before the customer typed', first, '', {}],
+    ['nothing without a challenge', {}, '123456', {}],
+  ])('is %s', async (_, challenge, otp, expected) => {
+    const state = store.getState();
+    const getState = () => ({ ...state, rsa: { ...state.rsa, ...challenge, otp } });
+    await createApiClient({ ...store, getState }, null).deletePayee(3);
+    const sent = Object.entries(sentHeaders()).filter(([name]) =>
+      /^x-rsa-(?!aa-cookie|aa-device)/.test(name),
+    );
+    expect(Object.fromEntries(sent)).toEqual(expected);
   });
 });
 

@@ -11,6 +11,7 @@ import { exchange } from './exchange';
 import { followSession } from './followSession';
 import { getRsaChallengeHeaders, readDeviceHeaders, sessionHeaders } from './headers';
 
+/** The state also holds the token code that this request alone may carry. */
 export type StoreTools = { readonly dispatch: AppDispatch; readonly getState: () => AppState };
 
 /** The bank over the network, asked with the token of a session or without one. */
@@ -37,7 +38,6 @@ async function call<Arguments extends readonly unknown[], Result>(
   const startsTimer = row.startsTimer?.(...values);
   const endpoint = typeof row.path === 'string' ? row.path : row.path(...values);
 
-  if ('X-RSA-AA-ACTION-CODE' in challengeHeaders) clearChallenge(dispatch);
   if (startsTimer === undefined && !state.global.requestMade) {
     dispatch({ type: actionTypes.SET_REQUEST_MADE_STATUS, payload: true });
   }
@@ -62,11 +62,4 @@ async function call<Arguments extends readonly unknown[], Result>(
   }
   if (!answer.ok) throw answer.body;
   return row.read(answer.body);
-}
-
-/** A code answers one request only. */
-export function clearChallenge(dispatch: AppDispatch) {
-  dispatch({ type: actionTypes.RESET_OTP_PIN });
-  dispatch({ type: actionTypes.CLEAR_RSA_STATE });
-  dispatch({ type: actionTypes.TOGGLE_ACTIVE_MODAL, payload: '' });
 }
