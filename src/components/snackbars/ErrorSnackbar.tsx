@@ -1,0 +1,51 @@
+import { shallowEqual, useDispatch, useSelector } from 'react-redux';
+import { router } from '../../navigation/router';
+import { contactCustomerCare } from '../../shared/customerCare';
+import { webLinks } from '../../shared/webLinks';
+import { onHyperlinkPress } from '../../state/actions/webView/webView';
+import { actionTypes } from '../../state/actionTypes';
+import type { AppState } from '../../state/rootReducer';
+import { type ErrorMessage, getErrors } from '../../state/selectors/errors';
+import type { AppDispatch } from '../../state/thunk';
+import { SnackbarBar } from './SnackbarBar';
+import { useTimeLimit } from './useTimeLimit';
+
+/** Tells the customer of the most pressing failure or success that the store holds. */
+export function ErrorSnackbar() {
+  const dispatch = useDispatch<AppDispatch>();
+  const error = useSelector(selectShownError, shallowEqual);
+  const dismiss = () => {
+    if (error?.dismiss) dispatch(error.dismiss);
+  };
+  useTimeLimit(error?.message, error?.duration ?? 0, dismiss);
+
+  if (!error) return null;
+  const actions = {
+    callCustomerCare: { text: 'Call', onPress: contactCustomerCare },
+    resetPassword: {
+      text: 'GO',
+      onPress: () => dispatch(onHyperlinkPress(webLinks.resetPassword)),
+    },
+    dismiss: { text: 'OKAY', onPress: dismiss },
+  };
+  const action = error.action && actions[error.action];
+  return (
+    <SnackbarBar
+      message={error.message}
+      button={action && { ...action, label: `${action.text} Button` }}
+    />
+  );
+}
+
+/** These failures are told by a dialog. */
+const toldElsewhere: readonly string[] = [
+  actionTypes.INVALID_PASSWORD,
+  actionTypes.INVALID_PASSWORD_BIOMETRIC,
+  actionTypes.QUICK_SEND_SETUP_LOGIN_FAILURE,
+];
+
+/** Nothing while a request runs, which may settle the matter. */
+function selectShownError(state: AppState): ErrorMessage | undefined {
+  if (state.global.isFetching || toldElsewhere.includes(state.auth.state)) return undefined;
+  return getErrors(state, router.getCurrentRoute());
+}

@@ -1,0 +1,32 @@
+import { useEffect, useState } from 'react';
+import { popupSnackbarEvents, type SnackbarMessage } from '../../shared/overlays';
+import { SnackbarBar } from './SnackbarBar';
+import { useTimeLimit } from './useTimeLimit';
+
+/** Draws the message that `PopupSnackbar` in the overlays' doors was last given, for its time. */
+export function PopupSnackbar() {
+  const [message, setMessage] = useState<SnackbarMessage | null>(null);
+  const hide = () => setMessage(null);
+
+  useEffect(() => popupSnackbarEvents.listen(setMessage), []);
+  useTimeLimit(message, message?.duration ?? 0, hide);
+
+  if (!message) return null;
+  const { text, actionButton } = message;
+  return (
+    <SnackbarBar
+      message={text}
+      button={
+        actionButton && {
+          text: actionButton.text,
+          label: actionButton.text,
+          // Hidden first, so that a message which the press posts stays.
+          onPress() {
+            hide();
+            actionButton.onPress();
+          },
+        }
+      }
+    />
+  );
+}

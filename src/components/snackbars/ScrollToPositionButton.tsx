@@ -1,0 +1,71 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { images } from '../../assets/images/images';
+import { accessibilityLabels } from '../../shared/accessibilityLabels';
+import { getHeightPercentage } from '../../shared/layout';
+import { color, iconSize, shadow } from '../../shared/theme';
+
+type Props = {
+  readonly onPress: () => void;
+  readonly scrollTo?: 'bottom' | 'top';
+  /** The page's background, into which the content fades; as "#rrggbb". */
+  readonly gradientColor?: string;
+  /** Stands at the foot of its container. */
+  readonly bottom?: boolean;
+};
+
+/** Lies over a long form or list; the owner scrolls, and decides when it shows. */
+export function ScrollToPositionButton({
+  onPress,
+  scrollTo = 'bottom',
+  gradientColor,
+  bottom = false,
+}: Props) {
+  const isDown = scrollTo === 'bottom';
+  return (
+    <View style={[styles.area, bottom && styles.atFoot]}>
+      {gradientColor && (
+        <LinearGradient
+          // Fading to "transparent" would pass through grey.
+          colors={[`${gradientColor}00`, gradientColor]}
+          style={styles.gradient}
+        />
+      )}
+      <Pressable
+        role="button"
+        accessibilityLabel={isDown ? 'Scroll to the end' : 'Scroll to the top'}
+        testID={accessibilityLabels.scrollToEndButton}
+        onPress={onPress}
+        style={({ pressed }) => [styles.button, !isDown && styles.up, pressed && styles.pressed]}
+      >
+        <images.downArrowDark width={iconSize.medium} height={iconSize.medium} />
+      </Pressable>
+    </View>
+  );
+}
+
+const areaHeight = getHeightPercentage(140);
+const buttonSize = getHeightPercentage(56);
+
+const styles = StyleSheet.create({
+  area: {
+    height: areaHeight,
+    marginTop: -areaHeight,
+    paddingTop: getHeightPercentage(70),
+    alignItems: 'center',
+    pointerEvents: 'box-none',
+  },
+  atFoot: { position: 'absolute', bottom: 0, left: 0, right: 0 },
+  gradient: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  button: {
+    ...shadow,
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: buttonSize,
+    height: buttonSize,
+    borderRadius: buttonSize / 2,
+    backgroundColor: color.special.yellow,
+  },
+  up: { transform: [{ rotate: '180deg' }] },
+  pressed: { opacity: 0.9 },
+});

@@ -1,0 +1,58 @@
+import { useContext } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { getHeightPercentage, getWidthPercentage } from '../../shared/layout';
+import { palette } from '../../shared/palette';
+import { color, HITSLOP, text as textStyles } from '../../shared/theme';
+
+type Props = {
+  readonly message: string;
+  readonly button?:
+    | { readonly text: string; readonly label: string; readonly onPress: () => void }
+    | undefined;
+};
+
+/** The dark bar at the foot of the screen. */
+export function SnackbarBar({ message, button }: Props) {
+  const insetBottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
+  return (
+    <View style={[styles.bar, { paddingBottom: insetBottom + styles.bar.paddingTop }]}>
+      <Text role="alert" aria-live="polite" style={styles.message}>
+        {message}
+      </Text>
+      {button && (
+        <Pressable
+          role="button"
+          accessibilityLabel={button.label}
+          hitSlop={HITSLOP}
+          onPress={button.onPress}
+          style={({ pressed }) => pressed && styles.pressed}
+        >
+          <Text style={styles.button}>{button.text.toUpperCase()}</Text>
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    bottom: 0,
+    left: 0,
+    right: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingTop: 15,
+    paddingHorizontal: getWidthPercentage(20),
+    backgroundColor: palette.black,
+  },
+  message: { ...textStyles.body.secondary.light, flex: 1 },
+  button: {
+    ...textStyles.body.secondary.light,
+    marginLeft: getHeightPercentage(20),
+    color: color.special.blue,
+    fontWeight: 'bold',
+  },
+  pressed: { opacity: 0.6 },
+});

@@ -1,0 +1,57 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { PopupSnackbar as door } from '../../shared/overlays';
+import { isFetching, serverError } from '../../state/actions/global/global';
+import { createAppStore } from '../../state/store';
+import { ErrorSnackbar } from './ErrorSnackbar';
+import { PopupSnackbar } from './PopupSnackbar';
+
+jest.useFakeTimers();
+
+const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
+const show = (...message: Parameters<typeof door.show>) => act(() => door.show(...message));
+
+test('a newer message has its own time, and one without an end stays until it is hidden', () => {
+  render(<PopupSnackbar />);
+  show('First', door.Duration.MEDIUM);
+  wait(4000);
+  show('Second', door.Duration.MEDIUM);
+  wait(4999);
+  expect(screen.getByText('Second')).toBeOnTheScreen();
+  wait(1);
+  expect(screen.queryByText('Second')).toBeNull();
+
+  show('Waiting', door.Duration.INDEFINITE);
+  wait(10 ** 9);
+  expect(screen.getByText('Waiting')).toBeOnTheScreen();
+  act(() => door.hide());
+  expect(screen.queryByText('Waiting')).toBeNull();
+});
+
+test('what a retry has to say stays', () => {
+  render(<PopupSnackbar />);
+  show('It failed', undefined, { text: 'Retry', onPress: () => door.show('One moment please') });
+  fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
+  expect(screen.getByText('One moment please')).toBeOnTheScreen();
+});
+
+test('a failure is shown for its whole time once no request runs, and then forgotten', () => {
+  const store = createAppStore();
+  const dispatch = (action: Parameters<typeof store.dispatch>[0]) =>
+    act(() => void store.dispatch(action));
+  render(
+    <Provider store={store}>
+      <ErrorSnackbar />
+    </Provider>,
+  );
+  dispatch(serverError());
+  wait(3000);
+  dispatch(isFetching(true));
+  expect(screen.queryByRole('alert')).toBeNull();
+  dispatch(isFetching(false));
+  wait(4999);
+  expect(screen.getByRole('alert')).toHaveTextContent(/We have encountered an error/);
+  wait(1);
+  expect(store.getState().global.serverError).toBe(false);
+  expect(screen.queryByRole('alert')).toBeNull();
+});
