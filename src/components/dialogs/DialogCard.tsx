@@ -1,0 +1,144 @@
+import type { ReactNode } from 'react';
+import { Image, Pressable, ScrollView, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { getHeightPercentage } from '../../shared/layout';
+import type { PopupModalData } from '../../shared/overlays';
+import { ACTIVE_OPACITY, CARD_BORDER_RADIUS, color, shadow, text } from '../../shared/theme';
+import { Toast } from './Toast';
+
+type DialogButton = {
+  readonly text?: string | undefined;
+  readonly onPress: () => void;
+  readonly isDisabled?: boolean;
+  readonly hint?: string | undefined;
+};
+
+type Props = Pick<
+  PopupModalData,
+  'header' | 'icon' | 'imageUrl' | 'disableBodyPadding' | 'toastMessage'
+> & {
+  readonly children?: ReactNode;
+  readonly yesButton: DialogButton;
+  /** Stands left of the primary button. */
+  readonly noButton?: DialogButton | undefined;
+};
+
+/** The card of every dialog: title, content that scrolls when it is long, and the buttons. */
+export function DialogCard({ header, icon: Icon, imageUrl, toastMessage, ...card }: Props) {
+  return (
+    <View
+      role="dialog"
+      accessible={false}
+      accessibilityLabel={header && `${header} MODAL`}
+      style={styles.place}
+    >
+      <View style={[styles.card, Icon && styles.belowBadge]}>
+        {imageUrl && !Icon && <Image source={{ uri: imageUrl }} style={styles.image} />}
+        {header && (
+          <Text role="heading" style={styles.header}>
+            {header}
+          </Text>
+        )}
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+          style={styles.body}
+          contentContainerStyle={!card.disableBodyPadding && styles.padding}
+        >
+          {card.children}
+        </ScrollView>
+        <View style={styles.buttons}>
+          {card.noButton && (
+            <>
+              <CardButton {...card.noButton} style={styles.noText} />
+              <View style={styles.separator} />
+            </>
+          )}
+          <CardButton {...card.yesButton} style={styles.yesText} />
+        </View>
+        <Toast text={toastMessage} accessibilityLabel={`${toastMessage} Message`} />
+      </View>
+      {Icon && (
+        <View style={styles.badge}>
+          <Icon width={65} height={65} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+type CardButtonProps = DialogButton & { readonly style: TextStyle };
+
+function CardButton({
+  text: words = 'OK',
+  onPress,
+  isDisabled = false,
+  hint,
+  style,
+}: CardButtonProps) {
+  return (
+    <Pressable
+      role="button"
+      accessibilityLabel={`${words} Button`}
+      accessibilityHint={hint}
+      disabled={isDisabled}
+      onPress={onPress}
+      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+    >
+      <Text style={[style, isDisabled && styles.disabledText]}>{words}</Text>
+    </Pressable>
+  );
+}
+
+const badgeSize = 90;
+
+const buttonText = {
+  ...text.body.secondary.dark,
+  fontWeight: 'bold',
+  textAlign: 'center',
+} as const;
+
+const styles = StyleSheet.create({
+  place: { width: '80%', flexShrink: 1, marginVertical: getHeightPercentage(50) },
+  card: {
+    flexShrink: 1,
+    paddingTop: getHeightPercentage(20),
+    borderRadius: CARD_BORDER_RADIUS,
+    backgroundColor: color.light,
+    overflow: 'hidden',
+  },
+  belowBadge: { paddingTop: badgeSize / 2 + getHeightPercentage(10) },
+  badge: {
+    ...shadow,
+    position: 'absolute',
+    top: -badgeSize / 2,
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: badgeSize,
+    height: badgeSize,
+    borderRadius: badgeSize / 2,
+    backgroundColor: color.light,
+  },
+  image: { width: '100%', aspectRatio: 1, marginBottom: getHeightPercentage(20) },
+  header: { ...text.title.tertiary.dark, paddingHorizontal: 20, textAlign: 'center' },
+  body: { flexGrow: 0 },
+  padding: { padding: getHeightPercentage(20) },
+  buttons: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    backgroundColor: color.special.disabledGrey,
+  },
+  separator: { width: 1, height: '40%', backgroundColor: color.special.darkGrey },
+  button: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: 50,
+    paddingHorizontal: 8,
+    paddingVertical: 10,
+  },
+  pressed: { opacity: ACTIVE_OPACITY },
+  noText: buttonText,
+  yesText: { ...buttonText, color: color.special.darkBlue },
+  disabledText: { color: color.special.darkGrey },
+});

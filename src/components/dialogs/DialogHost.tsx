@@ -1,0 +1,70 @@
+import { useEffect, useEffectEvent, useReducer } from 'react';
+import { useSelector } from 'react-redux';
+import { type PopupModalData, type PopupModalEvent, popupModalEvents } from '../../shared/overlays';
+import { toggleActiveModal } from '../../state/actions/global/modal';
+import type { AppState } from '../../state/rootReducer';
+import { Dialog } from './Dialog';
+import { type DialogTools, useDialogTools } from './DialogTools';
+import { Modal } from './Modal';
+import { leaveDialog, type OpenDialog } from './OpenDialog';
+import { changePopup, noPopup } from './popup';
+
+type Props = {
+  /** Looks an entry of the catalogue up by its name. */
+  readonly findDialog: (name: string) => PopupModalData | undefined;
+};
+
+/**
+ * Draws the app's dialogs, one at a time: those that `PopupModal` shows, and under them the one that
+ * the store names.
+ */
+export function DialogHost({ findDialog }: Props) {
+  const tools = useDialogTools();
+  const popup = usePopup(findDialog, tools);
+  const named = useNamedDialog(findDialog, tools);
+  const dialog = popup ?? named;
+
+  return (
+    <Modal
+      visible={dialog !== undefined}
+      contentId={dialog?.id}
+      onRequestClose={() => dialog && leaveDialog(dialog, tools)}
+    >
+      {dialog && <Dialog key={dialog.id} dialog={dialog} tools={tools} />}
+    </Modal>
+  );
+}
+
+function usePopup(findDialog: Props['findDialog'], tools: DialogTools): OpenDialog | undefined {
+  const [{ number, phase, data }, change] = useReducer(changePopup, noPopup);
+
+  const receive = useEffectEvent((event: PopupModalEvent) => {
+    if (event.kind !== 'show') return change(event);
+    const entry = typeof event.entry === 'string' ? findDialog(event.entry) : event.entry;
+    if (entry) change({ kind: 'show', data: complete({ ...entry, ...event.changes }, tools) });
+  });
+  useEffect(() => popupModalEvents.listen(event => receive(event)), []);
+
+  if (phase !== 'open') return undefined;
+  return { id: `popup ${number}`, data, close: () => change({ kind: 'close' }) };
+}
+
+function useNamedDialog(
+  findDialog: Props['findDialog'],
+  tools: DialogTools,
+): OpenDialog | undefined {
+  const { activeModal, activeModalProps } = useSelector((state: AppState) => state.modal);
+  const entry = activeModal ? findDialog(activeModal) : undefined;
+  return (
+    entry && {
+      id: activeModal,
+      data: complete(entry, tools, activeModalProps),
+      close: () => tools.dispatch(toggleActiveModal('')),
+    }
+  );
+}
+
+const complete = (entry: PopupModalData, tools: DialogTools, props?: unknown): PopupModalData => ({
+  ...entry,
+  ...entry.withCustomData?.(tools, props),
+});

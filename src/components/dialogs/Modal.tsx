@@ -1,0 +1,58 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, KeyboardAvoidingView, Pressable, StyleSheet } from 'react-native';
+import { platformOS } from '../../platform/platformOS';
+import { Overlay } from '../overlays/Overlay';
+
+type Props = {
+  readonly visible: boolean;
+  readonly children: ReactNode;
+  /** Back key, Escape, or a press beside the content. */
+  readonly onRequestClose?: () => void;
+  /** False leaves out presses beside the content. */
+  readonly dismissable?: boolean;
+  /** A new one is a new dialog on the same backdrop: the focus goes into it anew. */
+  readonly contentId?: string | undefined;
+};
+
+/** Covers the app with a backdrop, its content in the middle. It fades in and goes at once. */
+export function Modal({ visible, children, onRequestClose, dismissable = true, contentId }: Props) {
+  const [opacity] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    if (!visible) return;
+    const fadeIn = Animated.timing(opacity, { toValue: 1, duration: 150, useNativeDriver: true });
+    fadeIn.start();
+    return () => {
+      fadeIn.stop();
+      opacity.setValue(0);
+    };
+  }, [visible, opacity]);
+
+  if (!visible) return null;
+  return (
+    <Overlay key={contentId} onDismiss={onRequestClose}>
+      <Animated.View style={[styles.backdrop, { opacity }]}>
+        <Pressable
+          accessible={false}
+          tabIndex={-1}
+          onPress={dismissable ? onRequestClose : undefined}
+          style={styles.beside}
+        />
+        <KeyboardAvoidingView
+          behavior="padding"
+          // On Android the whole app already ends above the keyboard.
+          enabled={platformOS === 'ios'}
+          style={styles.content}
+        >
+          {children}
+        </KeyboardAvoidingView>
+      </Animated.View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, backgroundColor: 'rgba(1, 91, 158, 0.85)' },
+  beside: { ...StyleSheet.absoluteFill, cursor: 'auto' },
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
+});

@@ -1,0 +1,26 @@
+import type { PopupModalData } from '../../shared/overlays';
+import type { DialogTools } from './DialogTools';
+
+/** A dialog on screen, and how it is taken away. */
+export type OpenDialog = {
+  readonly id: string;
+  readonly data: PopupModalData;
+  readonly close: () => void;
+};
+
+/** Closes the dialog, unless it can't be left. What it then does may open another. */
+export function closeDialog({ data, close }: OpenDialog, tools: DialogTools) {
+  if (data.isDismissible === false) return;
+  close();
+  data.onDismiss?.(tools);
+}
+
+export function sayNo(dialog: OpenDialog, tools: DialogTools) {
+  closeDialog(dialog, tools);
+  dialog.data.noButtonAction?.(tools);
+}
+
+/** Back key, Escape, or a press beside the card. */
+export function leaveDialog(dialog: OpenDialog, tools: DialogTools) {
+  (dialog.data.isNoButtonAChoice ? closeDialog : sayNo)(dialog, tools);
+}

@@ -1,0 +1,37 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { getHeightPercentage, getShape } from '../../shared/layout';
+import { palette } from '../../shared/palette';
+import { text as textStyles } from '../../shared/theme';
+
+type Props = {
+  /** Without a text the strip has no height. */
+  readonly text?: string | undefined;
+  readonly accessibilityLabel?: string | undefined;
+};
+
+/** What went wrong, in a dark strip at the foot of a dialog's card. */
+export function Toast({ text, accessibilityLabel }: Props) {
+  return (
+    <View aria-live="assertive" role="alert" style={styles.strip}>
+      {text ? (
+        <Text accessibilityLabel={accessibilityLabel} style={styles.text}>
+          {text}
+        </Text>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    width: '100%',
+    backgroundColor: palette.black,
+    borderBottomLeftRadius: getShape().ROUNDED_RECTANGLE,
+    borderBottomRightRadius: getShape().ROUNDED_RECTANGLE,
+  },
+  text: {
+    ...textStyles.body.secondary.light,
+    margin: getHeightPercentage(15),
+    textAlign: 'justify',
+  },
+});
