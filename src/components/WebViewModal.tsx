@@ -1,0 +1,98 @@
+import { useContext, useState } from 'react';
+import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { useDispatch, useSelector } from 'react-redux';
+import { images } from '../assets/images/images';
+import { router } from '../navigation/router';
+import { sceneNames } from '../navigation/sceneNames';
+import { dimensions } from '../platform/dimensions';
+import { platformOS } from '../platform/platformOS';
+import { WebPage } from '../platform/WebPage';
+import { getHeightPercentage, getWidthPercentage } from '../shared/layout';
+import { color, container, iconSize, text } from '../shared/theme';
+import { clearLiveChatStates } from '../state/actions/liveChat/liveChat';
+import { clearWebView } from '../state/actions/webView/webView';
+import type { AppState } from '../state/rootReducer';
+import type { AppDispatch } from '../state/thunk';
+import { Overlay } from './overlays/Overlay';
+import { useSlideOffset } from './useSlideOffset';
+
+/** The app's own browser: shows the page that the store names, over everything. */
+export function WebViewModal() {
+  const isVisible = useSelector((state: AppState) => state.webView.isVisible);
+  return isVisible ? <OpenPage /> : null;
+}
+
+function OpenPage() {
+  const dispatch = useDispatch<AppDispatch>();
+  const { title, uri } = useSelector((state: AppState) => state.webView);
+  const [progress, setProgress] = useState(0);
+  const slide = useSlideOffset(true, dimensions.height);
+  const paddingTop = useContext(SafeAreaInsetsContext)?.top;
+
+  function close() {
+    // The survey of a finished chat was open: the customer returns to the accounts.
+    const scene = router.getCurrentRoute();
+    if (scene === sceneNames.LIVE_CHAT || scene === sceneNames.TRANSACTION_SUMMARY) {
+      router.popTo(sceneNames.ACCOUNT_LISTING);
+      dispatch(clearLiveChatStates());
+    }
+    dispatch(clearWebView());
+  }
+
+  return (
+    <Overlay onDismiss={close}>
+      <Animated.View style={[container, { transform: slide }]}>
+        <View style={[styles.header, { paddingTop }]}>
+          <View style={styles.titles}>
+            <Text role="heading" numberOfLines={1} style={styles.primary}>
+              {title.primary}
+            </Text>
+            <Text style={styles.secondary}>{title.secondary}</Text>
+          </View>
+          <Pressable
+            role="button"
+            accessibilityLabel="Close"
+            hitSlop={20}
+            onPress={close}
+            style={({ pressed }) => [styles.close, pressed && styles.pressed]}
+          >
+            <images.cancelLight width={iconSize.medium} height={iconSize.medium} />
+          </Pressable>
+        </View>
+        <WebPage address={uri} title={title.primary || 'Web page'} onProgress={setProgress} />
+        {progress < 1 && (
+          <View
+            role="progressbar"
+            accessibilityLabel="Loading"
+            aria-valuenow={Math.round(progress * 100)}
+            style={[styles.progress, { width: `${progress * 100}%` }]}
+          />
+        )}
+      </Animated.View>
+    </Overlay>
+  );
+}
+
+const headerHeight = getHeightPercentage(platformOS === 'ios' ? 90 : 70);
+
+const styles = StyleSheet.create({
+  header: {
+    height: headerHeight,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: color.special.darkBlue,
+  },
+  titles: { alignItems: 'center', maxWidth: getWidthPercentage(260) },
+  primary: { ...text.body.primary.light, textAlign: 'center' },
+  secondary: { ...text.caption.primary.light, textAlign: 'center' },
+  close: { position: 'absolute', right: 15, bottom: 15 },
+  pressed: { opacity: 0.6 },
+  progress: {
+    position: 'absolute',
+    top: headerHeight + 3,
+    left: 0,
+    height: 3,
+    backgroundColor: color.special.darkBlue,
+  },
+});
