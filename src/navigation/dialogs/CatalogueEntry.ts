@@ -1,0 +1,20 @@
+import type { DialogTools } from '../../components/dialogs/DialogTools';
+import type { PopupModalData } from '../../shared/overlays';
+
+type DialogAction = (tools: DialogTools) => void;
+
+/** A dialog that code anywhere opens by its name, as data. */
+export type CatalogueEntry = Omit<
+  PopupModalData,
+  'yesButtonAction' | 'noButtonAction' | 'onDismiss' | 'withCustomData'
+> & {
+  readonly name: string;
+  readonly yesButtonAction?: DialogAction;
+  readonly noButtonAction?: DialogAction;
+  readonly onDismiss?: DialogAction;
+  /** Handed what the dialog was raised with. */
+  readonly withCustomData?: (
+    tools: DialogTools,
+    props: unknown,
+  ) => Omit<Partial<CatalogueEntry>, 'name' | 'withCustomData'>;
+};

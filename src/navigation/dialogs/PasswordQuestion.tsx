@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { useDialogForm } from '../../components/dialogs/useDialogForm';
+import { FormTextField } from '../../components/forms/FormTextField';
+import { getHeightPercentage } from '../../shared/layout';
+import { text } from '../../shared/theme';
+import type { AppState } from '../../state/rootReducer';
+import type { AppDispatch } from '../../state/thunk';
+import { biometricWords } from './biometricWords';
+import { enableBiometricLogin } from './enableBiometricLogin';
+
+/** Asks for the login password, with which biometric login is then switched on. */
+export function PasswordQuestion({ request }: { readonly request: string }) {
+  const dispatch = useDispatch<AppDispatch>();
+  const error = useSelector((state: AppState) => state.auth.error);
+  const { title, Picture } = useSelector((state: AppState) =>
+    biometricWords(state.global.biometryType),
+  );
+  const [password, setPassword] = useState('');
+  const submit = useDialogForm({
+    isComplete: password !== '',
+    error,
+    onSubmit: () => void dispatch(enableBiometricLogin(password)),
+  });
+
+  return (
+    <View style={styles.question}>
+      <Picture width={pictureSize} height={pictureSize} />
+      <Text style={styles.request}>{`${request} to enable ${title} Login.`}</Text>
+      <View style={styles.field}>
+        <FormTextField
+          name="password"
+          accessibilityLabel="Password"
+          isPasswordField
+          hasHint={false}
+          returnKeyType="go"
+          input={{ value: password, onChange: setPassword }}
+          onSubmitEditing={submit}
+        />
+      </View>
+    </View>
+  );
+}
+
+const pictureSize = getHeightPercentage(60);
+
+const styles = StyleSheet.create({
+  question: { alignItems: 'center', gap: getHeightPercentage(10) },
+  request: { ...text.body.primary.dark, textAlign: 'center' },
+  field: { flexDirection: 'row' },
+});

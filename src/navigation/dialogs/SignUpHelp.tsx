@@ -1,0 +1,43 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { images } from '../../assets/images/images';
+import { DialogText } from '../../components/dialogs/DialogText';
+import { color, text } from '../../shared/theme';
+
+/** Where a debit card's number stands. */
+export function CardNumberHelp() {
+  return (
+    <View style={styles.help}>
+      <DialogText>
+        {[
+          'Your 16-digit card number is located on the face of your',
+          { bold: ' Debit Card' },
+          '. Please enter the',
+          { bold: ' last four (4) digits.' },
+        ]}
+      </DialogText>
+      <View style={styles.line} />
+      <images.visaDebitCard width="65%" />
+      <Text style={styles.caption}>Visa Debit Card</Text>
+      <images.lumioCardPicture width="65%" />
+      <Text style={styles.caption}>Lumio Card</Text>
+    </View>
+  );
+}
+
+/** Where a hard token's serial number stands. */
+export function SerialNumberHelp() {
+  return (
+    <View style={styles.help}>
+      <DialogText>
+        {['You can find the serial number at the back of your Security hard token.']}
+      </DialogText>
+      <images.hardTokenBack width="80%" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  help: { alignItems: 'center', gap: 10 },
+  line: { alignSelf: 'stretch', height: 1, backgroundColor: color.special.lightGrey },
+  caption: text.body.secondary.dark,
+});

@@ -1,0 +1,29 @@
+import { StyleSheet, Text } from 'react-native';
+import { useStore } from 'react-redux';
+import { text } from '../../shared/theme';
+import type { AppState } from '../../state/rootReducer';
+import { describeTransfer } from './describeTransfer';
+
+const note = 'Note: Once you press the Submit button, you CANNOT undo this payment.';
+
+/** What the customer is about to send, as it was when the question was asked. */
+export function TransferSummary() {
+  const { getState } = useStore<AppState>();
+  const transfer = describeTransfer(getState());
+
+  return (
+    <Text
+      accessible
+      accessibilityLabel={transfer ? `${transfer.label}\n${note}` : 'Transaction Details'}
+      style={styles.details}
+    >
+      {transfer?.text}
+      <Text style={styles.note}>{`\n\n${note}`}</Text>
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  details: { ...text.body.primary.dark, textAlign: 'center' },
+  note: { ...text.body.secondary.dark, ...text.decoration.italic },
+});

@@ -1,0 +1,36 @@
+import { images } from '../../assets/images/images';
+import { platformOS } from '../../platform/platformOS';
+import type { AppState } from '../../state/rootReducer';
+
+const fingerprint = {
+  /** "Enable … Login". */
+  title: 'Fingerprint',
+  /** "Use … to log in". */
+  sentence: 'your fingerprint',
+  /** "Register … in Settings". */
+  registered: 'Fingerprint',
+  /** "You haven't registered any …". */
+  registeredMany: 'fingerprints',
+  Picture: images.fingerprintBlue,
+};
+
+const faceID = {
+  title: 'Face ID',
+  sentence: 'Face ID',
+  registered: 'Your Face',
+  registeredMany: 'face',
+  Picture: images.faceIdBlue,
+};
+
+const touchID = {
+  ...fingerprint,
+  title: 'Touch ID',
+  sentence: 'Touch ID',
+  registered: 'A Finger',
+};
+
+/** What the phone's sensor is called. */
+export function biometricWords(biometryType: AppState['global']['biometryType']) {
+  if (platformOS === 'android') return fingerprint;
+  return biometryType === 'FaceID' ? faceID : touchID;
+}

@@ -1,0 +1,36 @@
+import { createAppStore } from '../../../state/store';
+import { router } from '../../router';
+import { type SceneKey, sceneNames } from '../../sceneNames';
+import { findDialog } from '../findDialog';
+
+/** What is left of a stack of scenes after "Yes". */
+function sayYes(dialog: string, scenes: readonly SceneKey[]): string[] {
+  let names: string[] = scenes.map(key => sceneNames[key]);
+  const detach = router.attach({
+    routes: () => names.map(name => ({ name })),
+    push: name => names.push(name),
+    replace() {},
+    reset() {},
+    pop: count => {
+      names = names.slice(0, -count);
+    },
+  });
+  const { getState } = createAppStore();
+  findDialog(dialog)?.yesButtonAction?.({ dispatch: jest.fn(), getState, router });
+  detach();
+  return names;
+}
+
+const home = 'ACCOUNT_LISTING';
+
+test.each<[dialog: string, scenes: readonly SceneKey[], left: number]>([
+  ['CancelTransactionModal', [home, 'ACCOUNT_SELECTOR', 'BILL_PAYMENT'], 1],
+  ['CancelAddBeneficiary', [home, 'MANAGE_BENEFICIARIES', 'ADD_BENEFICIARY'], 2],
+  ['CancelAddPayee', [home, 'MANAGE_PAYEES', 'SELECT_MERCHANT', 'ADD_NEW_PAYEE'], 2],
+  ['CancelAddPayee', [home, 'ACCOUNT_DETAILS', 'BILL_PAYMENT', 'ADD_NEW_PAYEE'], 3],
+  ['CancelAddPayee', [home, 'SETTINGS', 'ADD_NEW_PAYEE'], 1],
+  ['CancelSecuritySetupModal', [home, 'TOKEN_MANAGEMENT', 'SIGN_UP_SETUP_SOFT_TOKEN'], 1],
+  ['CancelSecuritySetupModal', ['LOGIN', 'SIGN_UP_SELECT_TOKEN_TYPE'], 1],
+])('%s over %j leaves %i', (dialog, scenes, left) => {
+  expect(sayYes(dialog, scenes)).toEqual(scenes.slice(0, left).map(key => sceneNames[key]));
+});

@@ -1,0 +1,60 @@
+import { opening } from '../../../platform/opening';
+import { contactCustomerCare } from '../../../shared/customerCare';
+import { isRecord } from '../../../shared/isRecord';
+import { beforeWeBeginDebitCardTitle, beforeWeBeginTRNTitle } from '../../../shared/texts';
+import type { CatalogueEntry } from '../CatalogueEntry';
+import { CardNumberHelp, SerialNumberHelp } from '../SignUpHelp';
+
+const help = (name: string, header: string, body: CatalogueEntry['body']): CatalogueEntry => ({
+  name,
+  header,
+  body,
+  yesButtonText: 'OKAY',
+});
+
+export const signUpHelp: readonly CatalogueEntry[] = [
+  help('LocateCardNumber', 'Finding Your Card Number', <CardNumberHelp />),
+  help('LocateSerialNumber', 'Security Token (Hard) Serial Number', <SerialNumberHelp />),
+  help(
+    'PinInfo',
+    'What Is Your Lumio/Debit Card PIN?',
+    'Your PIN is the 4-digit number you enter at an ABM or on a Point-of-Sale machine when using your ZAV Visa Debit or Lumio Card.',
+  ),
+  help(
+    'CardNumberRequired',
+    'Action Required',
+    'Please enter the last four (4) digits of your lumio/debit card number.',
+  ),
+  help(
+    'BeforeWeBeginDebitCardInformation',
+    beforeWeBeginDebitCardTitle,
+    'This is your Lumio or Visa Debit card used at the ABM or Point of Sale Machine.',
+  ),
+  help(
+    'BeforeWeBeginTRNInformation',
+    beforeWeBeginTRNTitle,
+    'This is your Tax Registration Number or any ID that was used to open your bank account.',
+  ),
+  {
+    name: 'ProfileAlreadyExist',
+    header: 'Profile Already Exist',
+    body: 'Your card is already registered with an online profile. Please contact customer care for assistance.',
+    yesButtonText: 'Call Customer Care',
+    yesButtonAction: contactCustomerCare,
+    noButtonText: 'Dismiss',
+    noButtonAction: ({ router }) => router.popToTop(),
+  },
+  {
+    name: 'RetreiveAccessCode',
+    header: 'Retrieve Access Code',
+    yesButtonText: 'Open Email',
+    yesButtonAction: () => void opening.mailInbox(),
+    noButtonText: 'Dismiss',
+    withCustomData: (_, props) => {
+      const email = isRecord(props) && typeof props.email === 'string' ? props.email : '';
+      return {
+        body: `Your one time access code has been generated and sent to your email address ending ${email}`,
+      };
+    },
+  },
+];
