@@ -115,7 +115,8 @@ const styles = StyleSheet.create({
   top: { position: 'absolute', top: 0, left: 0, right: 0 },
   content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: ACTIVE_OPACITY },
-  leftIcon: { marginRight: 8 },
-  rightIcon: { marginLeft: 8 },
+  // Taller than the label, but no reason for a taller button.
+  leftIcon: { marginRight: 8, marginVertical: -7 },
+  rightIcon: { marginLeft: 8, marginVertical: -7 },
   label: { ...textStyles.button.enabled, flexShrink: 1, fontWeight: '500', textAlign: 'center' },
 });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import type { ImageComponent } from '../assets/images/ImageComponent';
+import { platformOS } from '../platform/platformOS';
 import { getHeightPercentage, getWidthPercentage } from '../shared/layout';
 import { palette } from '../shared/palette';
 import { ACTIVE_OPACITY, card, color, iconStyle, text } from '../shared/theme';
@@ -57,6 +58,7 @@ export function CardButton({
       onPress={press}
       style={({ pressed }) => [
         styles.button,
+        platformOS === 'ios' && ground !== 'transparent' && card.shadow,
         { backgroundColor: ground || color.light, borderColor, borderWidth },
         size === 'MEDIUM' && styles.medium,
         width !== undefined && { width: `${width}%` },
@@ -94,7 +96,6 @@ const styles = StyleSheet.create({
     paddingRight: 15,
     marginBottom: 15,
     ...card.shape.roundedSquare,
-    ...card.shadow,
   },
   medium: { paddingVertical: 15 },
   pressed: { opacity: ACTIVE_OPACITY },

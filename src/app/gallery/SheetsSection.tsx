@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Text } from 'react-native';
+import { Text, View } from 'react-native';
 import { images } from '../../assets/images/images';
 import { Button } from '../../components/Button';
 import { DatePicker } from '../../components/datePicker/DatePicker';
@@ -26,8 +26,10 @@ export function SheetsSection() {
   return (
     <>
       <Sample name="A range of dates">
-        <DatePicker {...range} labelText="From" placeholder="From" handleSelectedDate={setFrom} />
-        <DatePicker {...range} labelText="To" placeholder="To" handleSelectedDate={setTo} />
+        <View style={{ gap: 15 }}>
+          <DatePicker {...range} labelText="From" placeholder="From" handleSelectedDate={setFrom} />
+          <DatePicker {...range} labelText="To" placeholder="To" handleSelectedDate={setTo} />
+        </View>
       </Sample>
       <Sample name="A sheet; the back key, Escape and a press beside it close it">
         <Button text="Show the sheet" width="100%" onPress={() => setIsSheetShown(true)} />

@@ -60,6 +60,7 @@ const theme = {
   textSectionTitleColor: color.dark,
   monthTextColor: color.dark,
   textMonthFontWeight: 'bold',
+  textDayFontWeight: 'normal',
   dayTextColor: color.dark,
   todayTextColor: color.special.darkBlue,
   textDisabledColor: palette.grey.bdbdbd,

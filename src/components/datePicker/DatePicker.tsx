@@ -5,6 +5,7 @@ import { dismissKeyboard } from '../../platform/keyboard';
 import { type DateValue, date, dateTimeFormats } from '../../shared/dates';
 import { getHeightPercentage } from '../../shared/layout';
 import { ACTIVE_OPACITY, formField, iconSize } from '../../shared/theme';
+import { FieldLabel } from '../forms/FieldLabel';
 import { SlideUpModal } from '../SlideUpModal';
 import { CalendarMonth } from './CalendarMonth';
 import { type CalendarRange, type DateInput, dayOf } from './calendarDays';
@@ -25,7 +26,7 @@ export function DatePicker(props: DatePickerProps) {
   const { placeholder = 'Select', labelText, labelIcon } = props;
   const [isOpen, setIsOpen] = useState(false);
   const [chosen, setChosen] = useChosenDay(props.initialDate);
-  const shown = chosen && date(chosen).format(dateTimeFormats.date.medium);
+  const shown = chosen ? date(chosen).format(dateTimeFormats.date.medium) : null;
 
   function choose(day: string) {
     setChosen(day);
@@ -35,12 +36,7 @@ export function DatePicker(props: DatePickerProps) {
 
   return (
     <View>
-      {labelText && (
-        <View style={styles.labelRow}>
-          <Text style={styles.label}>{`${labelText.toUpperCase()}:`}</Text>
-          {labelIcon}
-        </View>
-      )}
+      {labelText && <FieldLabel label={labelText} icon={labelIcon} />}
       <Pressable
         role="button"
         aria-expanded={isOpen}
@@ -85,8 +81,6 @@ function useChosenDay(initialDate: DateInput) {
 const leastCalendarHeight = 400;
 
 const styles = StyleSheet.create({
-  labelRow: { flexDirection: 'row', alignItems: 'center', marginBottom: 5 },
-  label: { ...formField.labelText.dark, flexShrink: 1 },
   field: {
     ...formField.shape.roundedSquare,
     ...formField.content,

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { formField } from '../../shared/theme';
 import { CustomRadioButton, type CustomRadioButtonProps } from './CustomRadioButton';
+import { hintSpace } from './FormField';
 import { textOf } from './messages';
 import { useEntryField } from './useEntryField';
 
@@ -41,4 +42,5 @@ export function ChoiceField({ field }: { readonly field: ChoiceFieldDescriptor }
   );
 }
 
-const styles = StyleSheet.create({ field: formField.container });
+// As far from the next field as a text field is.
+const styles = StyleSheet.create({ field: { ...formField.container, marginBottom: hintSpace } });

@@ -4,6 +4,7 @@ import { getHeightPercentage } from '../../shared/layout';
 import { formatMoney } from '../../shared/money';
 import { palette } from '../../shared/palette';
 import { BUTTON_BORDER_WIDTH, color, formField, text } from '../../shared/theme';
+import { FieldLabel } from './FieldLabel';
 import { UnfoldingText, type UnfoldingTextStyle, useUnfolding } from './UnfoldingText';
 
 export type RadioChoice = {
@@ -41,12 +42,7 @@ export function CustomRadioButton(props: CustomRadioButtonProps) {
   const unfolding = useUnfolding(props.dropDownEnabled ? props.dropDownHeight : 0);
   return (
     <View role="radiogroup" aria-label={labelText}>
-      {labelText && (
-        <View style={styles.labelRow}>
-          <Text style={styles.label}>{`${labelText.toUpperCase()}:`}</Text>
-          {icon}
-        </View>
-      )}
+      {labelText && <FieldLabel label={labelText} icon={icon} />}
       <View style={stackVertically ? styles.column : styles.row}>
         <Choice {...props} choice={props.leftButton}>
           <UnfoldingText height={unfolding} style={props.customStyles}>
@@ -84,6 +80,7 @@ function Choice({ choice, children, ...props }: ChoiceProps) {
         onPress={() => choice.onChange(choice.text)}
         style={({ pressed }) => [
           styles.choice,
+          !props.dropDownEnabled && styles.evenHeight,
           props.buttonBorderColor !== undefined && {
             borderColor: props.buttonBorderColor,
             borderWidth: 1.3,
@@ -127,26 +124,23 @@ function isChosenBy(value: CustomRadioButtonProps['value'], { text, secondaryTex
 }
 
 const styles = StyleSheet.create({
-  labelRow: { flexDirection: 'row', alignItems: 'center', marginBottom: 5 },
-  label: { ...formField.labelText.dark, flexShrink: 1 },
-  row: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between' },
+  row: { flexDirection: 'row', justifyContent: 'space-between' },
   column: { gap: 10 },
-  separator: {
-    ...text.body.tertiary.dark,
-    lineHeight: getHeightPercentage(40),
-    textAlign: 'center',
-  },
+  separator: { ...text.body.tertiary.dark, alignSelf: 'center' },
   choice: {
     zIndex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: getHeightPercentage(40),
-    paddingHorizontal: 10,
+    paddingVertical: 5,
+    paddingHorizontal: 8,
     borderRadius: 10,
     borderWidth: BUTTON_BORDER_WIDTH,
     borderColor: palette.grey.d2d7db,
     backgroundColor: color.light,
   },
+  // As high as the other choice beside it.
+  evenHeight: { flexGrow: 1 },
   disabled: { backgroundColor: palette.grey.d2d7db },
   ring: {
     width: 20,

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { type DateValue, date } from '../../shared/dates';
 import { formField } from '../../shared/theme';
 import { DatePicker, type DatePickerProps } from '../datePicker/DatePicker';
+import { hintSpace } from './FormField';
 import { useEntryField } from './useEntryField';
 
 export type DateFieldDescriptor = {
@@ -37,4 +38,5 @@ export function DateField({ field }: { readonly field: DateFieldDescriptor }) {
   );
 }
 
-const styles = StyleSheet.create({ field: formField.container });
+// As far from the next field as a text field is.
+const styles = StyleSheet.create({ field: { ...formField.container, marginBottom: hintSpace } });

@@ -172,6 +172,7 @@ const styles = StyleSheet.create({
   searchInput: {
     flex: 1,
     alignSelf: 'stretch',
+    outlineWidth: 0,
     marginLeft: 10,
     padding: 0,
     ...text.body.secondary.dark,

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { getHeightPercentage } from '../../shared/layout';
 import { palette } from '../../shared/palette';
 import { color, formField, text } from '../../shared/theme';
+import { FieldLabel } from './FieldLabel';
 
 type Props = {
   readonly primaryLabel?: string | undefined;
@@ -49,15 +50,12 @@ export function FormField({
       ]}
     >
       {(primaryLabel || !hideLabel) && (
-        <View style={styles.labelRow}>
-          <Text
-            accessibilityLabel={`Form Field Label: ${primaryLabel ?? ''}`}
-            style={[styles.label, isDisabled && styles.disabledLabel]}
-          >
-            {primaryLabel ? `${primaryLabel.toUpperCase()}:` : ' '}
-          </Text>
-          {icon}
-        </View>
+        <FieldLabel
+          label={primaryLabel}
+          icon={icon}
+          accessibilityLabel={`Form Field Label: ${primaryLabel ?? ''}`}
+          style={[styles.label, isDisabled && styles.disabledLabel]}
+        />
       )}
       <View
         style={[
@@ -78,18 +76,22 @@ export function FormField({
   );
 }
 
+const hintHeight = text.body.tertiary.dark.lineHeight;
+const hintMargin = 2;
+
+/** The line for hint and message is always there, so that a message moves nothing. */
+export const hintSpace = hintMargin + hintHeight;
+
 const styles = StyleSheet.create({
   stretching: { flex: 1 },
   field: { paddingBottom: getHeightPercentage(15) },
   outlined: { paddingBottom: getHeightPercentage(5) },
   spacious: { paddingBottom: getHeightPercentage(30) },
   tight: { paddingBottom: 0 },
-  labelRow: { flexDirection: 'row', alignItems: 'center', marginBottom: 5 },
-  label: { ...text.body.tertiary.dark, flexShrink: 1 },
+  label: text.body.tertiary.dark,
   disabledLabel: { color: color.special.darkGrey },
   disabledFrame: { backgroundColor: palette.white.eef2f4 },
   faultyFrame: { borderColor: palette.red },
-  // Its line is always there, so that a message moves nothing.
-  hint: { ...text.body.tertiary.dark, minHeight: text.body.tertiary.dark.lineHeight, marginTop: 2 },
+  hint: { ...text.body.tertiary.dark, minHeight: hintHeight, marginTop: hintMargin },
   fault: { color: palette.red },
 });

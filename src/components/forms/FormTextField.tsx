@@ -53,7 +53,6 @@ export function FormTextField({ input, meta, onSubmitEditing, ...field }: FormTe
             highlightSelectedOption
             selectedOption={input.value}
             mainAreaDisplayText={input.value || field.placeholder}
-            modalWidth="92%"
             onSelect={option => {
               change(option);
               onSubmitEditing?.();

@@ -1,15 +1,14 @@
-import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 import type { ImageComponent } from '../../assets/images/ImageComponent';
 import { accessibilityHints } from '../../shared/accessibilityHints';
 import { iconStyle } from '../../shared/theme';
 
-type Props = {
+type Props = Pick<PressableProps, 'onBlur' | 'onPointerDown'> & {
   readonly isChecked: boolean;
   readonly valueChanger: (isChecked: boolean) => void;
   readonly checkedIcon: ImageComponent;
   readonly unCheckedIcon: ImageComponent;
   readonly containerStyle?: StyleProp<ViewStyle>;
-  readonly onPressIn?: () => void;
 };
 
 /** The eye beside a password. */
@@ -19,16 +18,16 @@ export function ItemCheckbox({
   checkedIcon,
   unCheckedIcon,
   containerStyle,
-  onPressIn,
+  ...handlers
 }: Props) {
   const Icon = isChecked ? checkedIcon : unCheckedIcon;
   return (
     <Pressable
+      {...handlers}
       role="button"
       accessibilityLabel={`Show password icon is currently ${isChecked ? 'enabled' : 'disabled'}`}
       accessibilityHint={accessibilityHints.SHOW_PASSWORD}
       hitSlop={20}
-      onPressIn={onPressIn}
       onPress={() => valueChanger(!isChecked)}
       style={containerStyle}
     >

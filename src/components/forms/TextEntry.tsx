@@ -57,7 +57,8 @@ export function TextEntry({ input, onChangeText, ref, ...field }: Props) {
         <ItemCheckbox
           isChecked={eye.isOpen}
           valueChanger={eye.toggle}
-          onPressIn={eye.pressIn}
+          onPointerDown={eye.touch}
+          onBlur={eye.hide}
           checkedIcon={images.passwordShown}
           unCheckedIcon={images.passwordHidden}
         />
@@ -66,24 +67,24 @@ export function TextEntry({ input, onChangeText, ref, ...field }: Props) {
   );
 }
 
-/** Shows a password for as long as the customer stays in its field. */
+/** Shows a password for as long as the customer stays in its field or on the eye. */
 function useEye(textInput: RefObject<TextInput | null>) {
   const [isOpen, setIsOpen] = useState(false);
-  // In a browser a press on the eye takes the focus, which is no leaving of the field.
-  const isPressed = useRef(false);
+  // In a browser the eye takes the focus when it is touched, and gives it back once it is pressed.
+  const hasTakenFocus = useRef(false);
 
   return {
     isOpen,
-    pressIn() {
-      isPressed.current = textInput.current?.isFocused() ?? false;
+    touch() {
+      hasTakenFocus.current = textInput.current?.isFocused() ?? false;
     },
     toggle(next: boolean) {
       setIsOpen(next);
-      if (isPressed.current) textInput.current?.focus();
-      isPressed.current = false;
+      if (hasTakenFocus.current) textInput.current?.focus();
+      hasTakenFocus.current = false;
     },
     hide() {
-      if (!isPressed.current) setIsOpen(false);
+      if (!hasTakenFocus.current) setIsOpen(false);
     },
   };
 }
@@ -102,6 +103,7 @@ const styles = StyleSheet.create({
   input: {
     flex: 1,
     alignSelf: 'stretch',
+    outlineWidth: 0,
     padding: 0,
     fontSize: text.body.secondary.dark.fontSize,
     color: color.dark,

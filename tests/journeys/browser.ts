@@ -1,0 +1,23 @@
+import { existsSync } from 'node:fs';
+import path from 'node:path';
+import packagedChromium from '@sparticuz/chromium';
+import { type Browser, chromium } from 'playwright-core';
+
+const names = ['chromium', 'chromium-browser', 'google-chrome', 'chrome'];
+
+/** The browser that drives the app: CHROMIUM_PATH's, else one on PATH, else the one inside the npm package. */
+export async function launchBrowser(): Promise<Browser> {
+  const executablePath = process.env.CHROMIUM_PATH || findOnPath();
+  if (executablePath) return chromium.launch({ executablePath });
+  return chromium.launch({
+    executablePath: await packagedChromium.executablePath(),
+    args: packagedChromium.args,
+  });
+}
+
+function findOnPath(): string | undefined {
+  const folders: readonly string[] = (process.env.PATH ?? '').split(path.delimiter).filter(Boolean);
+  return folders
+    .flatMap(folder => names.map(name => path.join(folder, name)))
+    .find(file => existsSync(file));
+}
