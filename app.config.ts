@@ -10,9 +10,15 @@ const locationPermission =
   'ZAV uses your location to show the ABMs and branches near you and to help keep your accounts safe.';
 
 /** The apps that ours opens or asks for; a phone denies that any other is installed. */
-const otherApps = {
-  androidPackages: ['com.rsa.securidapp', 'com.google.android.gm'],
-  iosSchemes: ['com.rsa.securid'],
+export const otherApps = {
+  androidPackages: [
+    'com.rsa.securidapp',
+    'com.zav.tavix',
+    'com.zav.kesmer',
+    'com.zav.orlune',
+    'com.google.android.gm',
+  ],
+  iosSchemes: ['com.rsa.securid', 'kesmer', 'orlune'],
 };
 
 /** Issued to the bank and never committed; without both files the app builds and has no push. */

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { pdfAddress } from './browserFiles';
 import type { PdfDocumentProps } from './PdfDocument';
 
@@ -17,12 +17,12 @@ export function PdfDocument({ base64, onError }: PdfDocumentProps) {
   if (!address) return null;
   return (
     <object aria-label="Document" data={address} type="application/pdf" style={frame}>
-      <Text style={styles.instead}>
-        This browser doesn't show PDF documents.{' '}
+      <View style={styles.instead}>
+        <Text style={styles.text}>This browser doesn't show PDF documents.</Text>
         <a href={address} download="document.pdf">
-          <Text style={styles.link}>Save it to read it</Text>
+          <Text style={[styles.text, styles.link]}>Save it to read it</Text>
         </a>
-      </Text>
+      </View>
     </object>
   );
 }
@@ -39,6 +39,7 @@ function isReadable(base64: string): boolean {
 const frame = { flex: 1, width: '100%' };
 
 const styles = StyleSheet.create({
-  instead: { padding: 30, fontSize: 16, textAlign: 'center' },
-  link: { color: '#01528f', textDecorationLine: 'underline' },
+  instead: { padding: 30, gap: 12, alignItems: 'center' },
+  text: { fontSize: 16, textAlign: 'center' },
+  link: { color: '#01528f' },
 });

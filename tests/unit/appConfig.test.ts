@@ -1,0 +1,10 @@
+import { otherApps } from '../../app.config';
+import { externalAppLinks } from '../../src/shared/otherApps';
+
+test.each(Object.entries(externalAppLinks))(
+  'phones let this app find the %s app',
+  (_, { androidPackage, iosScheme }) => {
+    expect(otherApps.androidPackages).toContain(androidPackage);
+    if (iosScheme) expect(otherApps.iosSchemes).toContain(iosScheme.replace('://', ''));
+  },
+);
