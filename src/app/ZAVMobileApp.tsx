@@ -13,7 +13,7 @@ export function ZAVMobileApp() {
   return (
     <PhoneFrame>
       <KeyboardRoot>
-        <StatusBar translucent />
+        <StatusBar style="light" />
         <Provider store={store}>
           <AppRouter />
         </Provider>

@@ -7,7 +7,7 @@ import { formConstants } from '../../shared/formConstants';
 
 type AutoPayment = { payee: string; amount: string; endPeriod: string; startDate: unknown };
 
-const fieldsOf = ({ endPeriod }: AutoPayment): readonly ActionFormField[] => [
+const fieldsFor = (endPeriod: string): readonly ActionFormField[] => [
   {
     name: 'payee',
     label: 'Payee',
@@ -47,7 +47,7 @@ export function ActionFormSection() {
   return (
     <EntryForm form={form}>
       <ActionForm
-        fields={fieldsOf(form.values)}
+        fields={fieldsFor(form.values.endPeriod)}
         actionLabel="Review"
         actionDisabled={!form.isValid}
         onSubmit={form.reset}

@@ -4,6 +4,7 @@ import { ActionFormSection } from './ActionFormSection';
 import { BackgroundsSection } from './BackgroundsSection';
 import { ButtonsSection } from './ButtonsSection';
 import { ChoicesSection } from './ChoicesSection';
+import { DialogsSection } from './DialogsSection';
 import { SheetsSection } from './SheetsSection';
 import { SmallWidgetsSection } from './SmallWidgetsSection';
 import { TextFieldsSection } from './TextFieldsSection';
@@ -23,6 +24,7 @@ export const sections: readonly GallerySection[] = [
   { title: 'Buttons', Section: ButtonsSection },
   { title: 'Accordion', Section: AccordionSection },
   { title: 'Sheets', Section: SheetsSection },
+  { title: 'Dialogs', Section: DialogsSection, isScreen: true },
   { title: 'Small widgets', Section: SmallWidgetsSection },
   { title: 'Backgrounds', Section: BackgroundsSection, isScreen: true },
 ];
