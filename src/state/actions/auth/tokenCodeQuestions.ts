@@ -10,11 +10,13 @@ export type TokenCodeQuestion = {
 };
 
 export type OpenQuestion = TokenCodeQuestion & {
+  readonly id: string;
   /** Takes the code, or nothing when the customer gives none. */
   readonly answer: (code?: string) => void;
 };
 
 let open: readonly OpenQuestion[] = [];
+let asked = 0;
 const changes = channel<void>();
 
 function change(next: readonly OpenQuestion[]) {
@@ -30,8 +32,10 @@ export const tokenCodeQuestions = {
   /** Answers with the customer's code, or with nothing when they give none. */
   ask: (texts: TokenCodeQuestion): Promise<string | undefined> =>
     new Promise(resolve => {
+      asked += 1;
       const question: OpenQuestion = {
         ...texts,
+        id: `token code ${asked}`,
         answer(code) {
           change(open.filter(other => other !== question));
           resolve(code);

@@ -1,0 +1,87 @@
+import { Fragment } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import type { ImageComponent } from '../../../assets/images/ImageComponent';
+import { images } from '../../../assets/images/images';
+import { platformOS } from '../../../platform/platformOS';
+import { logEvent } from '../../../shared/analytics';
+import { Menu, PopupModal } from '../../../shared/overlays';
+import { ACTIVE_OPACITY, CARD_BORDER_RADIUS, color, text } from '../../../shared/theme';
+import { webLinks } from '../../../shared/webLinks';
+import { setIsMenuVisible } from '../../../state/actions/global/global';
+import { onHyperlinkPress } from '../../../state/actions/webView/webView';
+import type { AppDispatch } from '../../../state/thunk';
+
+type Option = {
+  readonly title: string;
+  readonly icon?: ImageComponent;
+  readonly onPress: (dispatch: AppDispatch) => void;
+};
+
+const options: readonly Option[] = [
+  {
+    title: 'Activate Card',
+    onPress: dispatch => dispatch(onHyperlinkPress(webLinks.activateCard)),
+  },
+  {
+    title: 'Quick Send',
+    icon: images.quickSendYellow,
+    onPress: () => PopupModal.show('QuickSendDisabled'),
+  },
+  {
+    title: 'More ...',
+    onPress: dispatch => {
+      Menu.Helpers.showMenu('Login');
+      dispatch(setIsMenuVisible(true));
+      logEvent('Open_Login_Menu');
+      logEvent(`Open_Login_Menu_${platformOS}`);
+    },
+  },
+];
+
+/** What can be done without logging in, in a bar at the foot of the login card. */
+export function ExtraOptions() {
+  const dispatch = useDispatch<AppDispatch>();
+  return (
+    <View style={styles.bar}>
+      {options.map(({ title, icon: Icon, onPress }, position) => (
+        <Fragment key={title}>
+          {position > 0 && <View style={styles.separator} />}
+          <Pressable
+            role="button"
+            accessibilityLabel={title}
+            hitSlop={5}
+            onPress={() => onPress(dispatch)}
+            style={({ pressed }) => [styles.option, pressed && styles.pressed]}
+          >
+            {Icon && <Icon width={14} height={14} />}
+            <Text style={[styles.title, Icon && styles.highlighted]}>{title}</Text>
+          </Pressable>
+        </Fragment>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 44,
+    borderBottomLeftRadius: CARD_BORDER_RADIUS,
+    borderBottomRightRadius: CARD_BORDER_RADIUS,
+    backgroundColor: color.dark,
+  },
+  separator: { width: 1, height: 18, backgroundColor: 'rgba(255, 255, 255, 0.3)' },
+  option: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    alignSelf: 'stretch',
+  },
+  pressed: { opacity: ACTIVE_OPACITY },
+  title: text.body.tertiary.light,
+  highlighted: { color: color.special.yellow },
+});

@@ -1,0 +1,55 @@
+import { useContext, useEffect } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { images } from '../../../assets/images/images';
+import { Container } from '../../../components/Container';
+import { dimensions } from '../../../platform/dimensions';
+import { platformOS } from '../../../platform/platformOS';
+import { splash } from '../../../platform/splash';
+import { getWidthPercentage } from '../../../shared/layout';
+import { ExtraOptions } from './ExtraOptions';
+import { LoginCard } from './LoginCard';
+
+/** The first screen: a card to log in with, over the bank's picture. */
+export function Login() {
+  const top = useContext(SafeAreaInsetsContext)?.top ?? 0;
+  useEffect(() => splash.hide(), []);
+
+  return (
+    <Container>
+      <images.splashScreenPortrait style={styles.picture} />
+      <View style={[styles.logo, { top: Math.max(45, top + 15) }]}>
+        <images.zavLogoWhite accessibilityLabel="ZAV" />
+      </View>
+      <KeyboardAvoidingView
+        behavior="padding"
+        // On Android the whole app already ends above the keyboard.
+        enabled={platformOS === 'ios'}
+        style={styles.room}
+      >
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.content}
+        >
+          <LoginCard />
+          <ExtraOptions />
+        </ScrollView>
+      </KeyboardAvoidingView>
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Its size is the window's, so that the keyboard doesn't squeeze it.
+  picture: { position: 'absolute', ...dimensions },
+  logo: { position: 'absolute', left: 15 },
+  room: { flex: 1 },
+  content: {
+    flexGrow: 1,
+    justifyContent: 'flex-end',
+    alignSelf: 'center',
+    width: getWidthPercentage(320),
+    paddingBottom: 30,
+  },
+});

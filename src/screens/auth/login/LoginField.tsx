@@ -1,0 +1,68 @@
+import { type Ref, useState } from 'react';
+import { StyleSheet, Text, type TextInput, View } from 'react-native';
+import { textOf } from '../../../components/forms/messages';
+import { TextEntry } from '../../../components/forms/TextEntry';
+import { useEntryField } from '../../../components/forms/useEntryField';
+import type { Credentials } from '../../../platform/credentialStore';
+import { getWidthPercentage } from '../../../shared/layout';
+import { palette } from '../../../shared/palette';
+import { BUTTON_BORDER_RADIUS, color, text } from '../../../shared/theme';
+
+type Props = {
+  readonly name: keyof Credentials;
+  readonly label: string;
+  readonly returnKeyType: 'next' | 'go';
+  readonly onSubmit: () => void;
+  readonly isPasswordField?: boolean;
+  readonly ref: Ref<TextInput>;
+};
+
+/** A text field whose label makes room for what is typed. */
+export function LoginField({ label, onSubmit, ...field }: Props) {
+  const entry = useEntryField(field.name);
+  const value = textOf(entry.value);
+  const [isFocused, setIsFocused] = useState(false);
+
+  return (
+    <View style={[styles.frame, isFocused && styles.focused]}>
+      <Text aria-hidden style={[styles.label, (isFocused || value !== '') && styles.raised]}>
+        {label}
+      </Text>
+      <TextEntry
+        {...field}
+        accessibilityLabel={label.toUpperCase()}
+        maxLength={100}
+        blurOnSubmit={field.returnKeyType === 'go'}
+        input={{
+          value,
+          onChange: entry.change,
+          onFocus: () => setIsFocused(true),
+          onBlur: () => setIsFocused(false),
+        }}
+        onChangeText={entry.change}
+        onSubmitEditing={onSubmit}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    paddingTop: 12,
+    borderWidth: 1,
+    borderColor: palette.grey.d2d7db,
+    borderRadius: BUTTON_BORDER_RADIUS,
+    backgroundColor: color.light,
+  },
+  focused: { borderColor: color.special.darkBlue },
+  label: {
+    ...text.body.secondary.dark,
+    position: 'absolute',
+    top: '50%',
+    left: getWidthPercentage(15),
+    marginTop: -text.body.secondary.dark.lineHeight / 2,
+    color: palette.grey['757575'],
+    pointerEvents: 'none',
+  },
+  raised: { ...text.caption.primary.grey, top: 5, marginTop: 0 },
+});

@@ -1,0 +1,60 @@
+import { pushMessages } from '../../../platform/pushMessages';
+import { credentials } from '../../../platform/secureStorage';
+import { logEvent } from '../../../shared/analytics';
+import { formConstants } from '../../../shared/formConstants';
+import { formEvents } from '../../../shared/formEvents';
+import { PopupModal } from '../../../shared/overlays';
+import { login } from '../../../state/actions/auth/login';
+import { clearLoginCredentials } from '../../../state/actions/auth/loginForm';
+import {
+  countBiometricLogin,
+  overduePeriod,
+  readPasswordPrompt,
+} from '../../../state/actions/auth/passwordPrompt';
+import { checkForUpdates } from '../../../state/actions/global/checkForUpdates';
+import { setBiometryAuthenticationStatus } from '../../../state/actions/global/global';
+import type { Thunk } from '../../../state/thunk';
+
+export type Attempt = {
+  /** The phone's sensor has recognised its customer, whose stored password is sent. */
+  readonly biometric: boolean;
+};
+
+/** Logs in with what is typed or stored, unless the app is outdated or the password is to be typed. */
+export const attemptLogin =
+  ({ biometric }: Attempt): Thunk<Promise<void>> =>
+  async dispatch => {
+    logEvent('Log-In button');
+    await pushMessages.requestPermission().catch(() => {});
+
+    if (biometric) {
+      const prompt = await readPasswordPrompt();
+      countBiometricLogin(prompt);
+      const period = overduePeriod(prompt);
+      if (period) return askForPassword(period);
+    }
+
+    const stored = biometric ? await credentials.read() : null;
+    const details = {
+      username: stored?.username || formEvents.textOf(formConstants.login, 'username'),
+      password: stored?.password || formEvents.textOf(formConstants.login, 'password'),
+      biometric,
+    };
+    // Nothing is stored any more: the button asks for the password again.
+    if (!details.password) return void dispatch(setBiometryAuthenticationStatus(false));
+    if (!(await dispatch(checkForUpdates()))) return;
+    const outcome = await dispatch(login(details));
+    if (outcome.ok) dispatch(clearLoginCredentials());
+  };
+
+function askForPassword(period: string) {
+  PopupModal.show({
+    header: 'Password Prompt',
+    body: [
+      `It's been ${period} since you last logged in with your password. Time to `,
+      { bold: 'enter it ' },
+      "so you don't forget.",
+    ],
+    yesButtonText: 'OKAY',
+  });
+}

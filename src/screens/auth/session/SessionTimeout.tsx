@@ -1,0 +1,60 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Button } from '../../../components/Button';
+import { OverlayLayer } from '../../../components/overlays/OverlayLayer';
+import { RadialGradientContainer } from '../../../components/RadialGradientContainer';
+import { getHeightPercentage, getWidthPercentage } from '../../../shared/layout';
+import { ACTIVE_OPACITY, HITSLOP, text } from '../../../shared/theme';
+import { useSessionWatch } from './useSessionWatch';
+
+/** Watches the session, and asks whether the customer is still there before it ends. */
+export function SessionTimeout() {
+  const { isEnding, extend, logOut } = useSessionWatch();
+  if (!isEnding) return null;
+
+  return (
+    <OverlayLayer>
+      <RadialGradientContainer style={styles.ground}>
+        <Text role="heading" style={styles.header}>
+          Still There?
+        </Text>
+        <Text aria-live="polite" style={styles.question}>
+          {'Your session is expiring soon.\nWould you like to continue using the app?'}
+        </Text>
+        <View style={styles.extend}>
+          <Button text="Extend my session" onPress={extend} />
+        </View>
+        <Pressable
+          role="button"
+          accessibilityLabel="Log out"
+          testID="logoutButton"
+          hitSlop={HITSLOP}
+          onPress={logOut}
+          style={({ pressed }) => pressed && styles.pressed}
+        >
+          <Text style={styles.logOut}>Log out</Text>
+        </Pressable>
+      </RadialGradientContainer>
+    </OverlayLayer>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: getWidthPercentage(30),
+  },
+  header: { ...text.title.primary.light, ...text.decoration.bold, textAlign: 'center' },
+  question: {
+    ...text.body.primary.light,
+    marginTop: getHeightPercentage(15),
+    textAlign: 'center',
+  },
+  extend: { flexDirection: 'row', marginTop: getHeightPercentage(40) },
+  pressed: { opacity: ACTIVE_OPACITY },
+  logOut: {
+    ...text.body.primary.light,
+    ...text.decoration.underline,
+    marginTop: getHeightPercentage(25),
+  },
+});

@@ -1,0 +1,49 @@
+/** What comes before a session's end, and how many milliseconds before it. */
+const steps = [
+  { name: 'extend', before: 90_000 },
+  { name: 'warn', before: 60_000 },
+] as const;
+
+export type SessionStep = (typeof steps)[number]['name'] | 'end';
+
+/**
+ * Tells the steps towards a session's end by the clock on the wall. A phone that sleeps holds timers
+ * back, so `check` has to be called as soon as the app is in front again.
+ */
+export function sessionClock(onStep: (step: SessionStep) => void) {
+  let end = 0;
+  let toldSteps = 0;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+
+  function stop() {
+    clearTimeout(timer);
+    end = 0;
+  }
+
+  function check() {
+    clearTimeout(timer);
+    if (!end) return;
+    const remaining = end - Date.now();
+    if (remaining <= 0) {
+      stop();
+      return onStep('end');
+    }
+
+    const upcoming = steps.slice(toldSteps);
+    const due = upcoming.filter(({ before }) => before >= remaining);
+    toldSteps += due.length;
+    timer = setTimeout(check, remaining - (upcoming[due.length]?.before ?? 0));
+    for (const { name } of due) onStep(name);
+  }
+
+  return {
+    /** Starts anew with a lifetime that counts from `since`. An unreadable one is over at once. */
+    restart(lifetime: number, since = Date.now()) {
+      end = since + (lifetime || 0);
+      toldSteps = 0;
+      check();
+    },
+    stop,
+    check,
+  };
+}

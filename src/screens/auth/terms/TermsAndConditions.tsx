@@ -1,0 +1,134 @@
+import { useRef, useState } from 'react';
+import { type ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useDispatch, useSelector } from 'react-redux';
+import { Button } from '../../../components/Button';
+import { Container } from '../../../components/Container';
+import { RadialGradientContainer } from '../../../components/RadialGradientContainer';
+import { ScrollAwareScrollView } from '../../../components/ScrollAwareScrollView';
+import { ScrollToPositionButton } from '../../../components/snackbars/ScrollToPositionButton';
+import { router } from '../../../navigation/router';
+import { usePassedProps } from '../../../navigation/sceneContext';
+import { sceneNames } from '../../../navigation/sceneNames';
+import { logEvent } from '../../../shared/analytics';
+import { getHeightPercentage, getWidthPercentage } from '../../../shared/layout';
+import { color, separator, text } from '../../../shared/theme';
+import type { TermsMainSection } from '../../../shared/types/auth';
+import { logout } from '../../../state/actions/auth/logout';
+import { clearPushNotification } from '../../../state/actions/notifications/pushNotification';
+import { termsAgreement } from '../../../state/actions/terms/termsAgreement';
+import type { AppState } from '../../../state/rootReducer';
+import type { AppDispatch } from '../../../state/thunk';
+import { TermsAndConditionsSection } from './TermsAndConditionsSection';
+
+/** Customers read and accept the bank's terms here before the app opens for them. */
+export function TermsAndConditions() {
+  const { lastUpdated } = usePassedProps(sceneNames.TERMS_AND_CONDITIONS);
+  const mainSections = useSelector((state: AppState) => state.termsAndConditions.mainSections);
+  const { top, bottom } = useSafeAreaInsets();
+  const [canScroll, setCanScroll] = useState(true);
+  const page = useRef<ScrollView>(null);
+
+  return (
+    <Container style={styles.container}>
+      <RadialGradientContainer>
+        <ScrollAwareScrollView
+          ref={page}
+          onCanScrollChanged={setCanScroll}
+          contentContainerStyle={[
+            styles.content,
+            { paddingTop: top + 25, paddingBottom: bottom + 25 },
+          ]}
+        >
+          {mainSections.map((section, position) => (
+            <MainSection
+              key={section.mainTitle}
+              section={section}
+              isUpdated={position === 0 && lastUpdated !== null}
+              isLast={position === mainSections.length - 1}
+            />
+          ))}
+          <TermsAndConditionsFormButtons />
+        </ScrollAwareScrollView>
+        {canScroll && (
+          <ScrollToPositionButton
+            bottom
+            gradientColor="#015b9e"
+            onPress={() => page.current?.scrollToEnd()}
+          />
+        )}
+      </RadialGradientContainer>
+    </Container>
+  );
+}
+
+type MainSectionProps = {
+  readonly section: TermsMainSection;
+  readonly isUpdated: boolean;
+  readonly isLast: boolean;
+};
+
+function MainSection({ section, isUpdated, isLast }: MainSectionProps) {
+  return (
+    <>
+      <Text role="heading" style={styles.mainTitle}>
+        {section.mainTitle}
+      </Text>
+      {isUpdated && (
+        <Text style={styles.update}>Our Terms & Conditions have been updated. Please review.</Text>
+      )}
+      {section.sections.map(part => (
+        <TermsAndConditionsSection key={part.sectionTitle} section={part} />
+      ))}
+      {!isLast && <View style={styles.separator} />}
+    </>
+  );
+}
+
+function TermsAndConditionsFormButtons() {
+  const dispatch = useDispatch<AppDispatch>();
+  const { username } = usePassedProps(sceneNames.TERMS_AND_CONDITIONS);
+  const version = useSelector((state: AppState) => state.termsAndConditions.lastUpdated);
+
+  function accept() {
+    logEvent('T_and_C_Accept_Tapped');
+    void termsAgreement.accept(username, version);
+    router.reset(sceneNames.ACCOUNT_LISTING);
+  }
+
+  function decline() {
+    logEvent('T_and_C_Decline_Tapped');
+    dispatch(clearPushNotification());
+    dispatch(logout());
+  }
+
+  return (
+    <View style={styles.buttons}>
+      <Button
+        text="Decline"
+        testID="declineButton"
+        variant="secondary"
+        containerStyle={styles.decline}
+        textStyle={styles.declineText}
+        onPress={decline}
+      />
+      <Button text="Accept" testID="acceptButton" onPress={accept} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The blue ground reaches behind the phone's own controls.
+  container: { paddingBottom: 0 },
+  content: { paddingHorizontal: getWidthPercentage(20) },
+  mainTitle: text.title.tertiary.light,
+  update: {
+    ...text.body.secondary.light,
+    color: color.special.yellow,
+    marginTop: getHeightPercentage(10),
+  },
+  separator: { ...separator, opacity: 0.5, marginVertical: getHeightPercentage(30) },
+  buttons: { flexDirection: 'row', gap: '8%', marginTop: getHeightPercentage(30) },
+  decline: { borderColor: color.light },
+  declineText: { color: color.light },
+});

@@ -1,0 +1,66 @@
+import { StyleSheet, Text } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { getHeightPercentage, getWidthPercentage } from '../../../shared/layout';
+import { text } from '../../../shared/theme';
+import type { TermsSection } from '../../../shared/types/auth';
+import { onHyperlinkPress } from '../../../state/actions/webView/webView';
+import type { AppDispatch } from '../../../state/thunk';
+import { type Paragraph, readParagraph } from './paragraph';
+
+export function TermsAndConditionsSection({ section }: { readonly section: TermsSection }) {
+  return (
+    <>
+      <Text role="heading" style={styles.title}>
+        {section.sectionTitle}
+      </Text>
+      {section.content.map((line, position) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the same line may stand there twice.
+        <ParagraphText key={position} paragraph={readParagraph(line)} />
+      ))}
+    </>
+  );
+}
+
+function ParagraphText({ paragraph }: { readonly paragraph: Paragraph }) {
+  const { level, link, isItalic } = paragraph;
+  return (
+    <Text
+      style={[
+        styles.paragraph,
+        { paddingLeft: getWidthPercentage(indents[level] ?? 0) },
+        isItalic && text.decoration.italic,
+      ]}
+    >
+      {level > 0 && '•  '}
+      {paragraph.text}
+      {link && <Link {...link} />}
+      {link?.textAfter}
+    </Text>
+  );
+}
+
+function Link({ text: words, address }: NonNullable<Paragraph['link']>) {
+  const dispatch = useDispatch<AppDispatch>();
+  const page = {
+    primaryTitle: 'ZAV Online',
+    secondaryTitle: 'Access Your Account Online',
+    link: address,
+  };
+  return (
+    <Text role="link" onPress={() => dispatch(onHyperlinkPress(page))} style={styles.link}>
+      {words}
+    </Text>
+  );
+}
+
+const indents = [0, 15, 45, 65];
+
+const styles = StyleSheet.create({
+  title: {
+    ...text.body.primary.light,
+    ...text.decoration.bold,
+    marginTop: getHeightPercentage(15),
+  },
+  paragraph: { ...text.body.secondary.light, marginTop: getHeightPercentage(8) },
+  link: text.body.tertiary.special.yellow,
+});

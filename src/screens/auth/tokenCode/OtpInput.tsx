@@ -1,0 +1,70 @@
+import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { clipboard } from '../../../platform/clipboard';
+import { getHeightPercentage } from '../../../shared/layout';
+import { ACTIVE_OPACITY, BUTTON_BORDER_RADIUS, color, text } from '../../../shared/theme';
+
+export const codeLength = 6;
+
+type Props = {
+  readonly code: string;
+  readonly onChange: (code: string) => void;
+  readonly onSubmit: () => void;
+};
+
+/** The field for a token's code, which takes digits only. */
+export function OtpInput({ code, onChange, onSubmit }: Props) {
+  async function paste() {
+    const copied = await clipboard.getText();
+    if (/^\d{6}$/.test(copied)) onChange(copied);
+  }
+
+  return (
+    <View>
+      <View style={styles.labels}>
+        <Text style={styles.label}>6 Digit Token *</Text>
+        <Pressable
+          role="button"
+          accessibilityLabel="Paste Token"
+          hitSlop={{ top: 10, bottom: 10, left: 15, right: 15 }}
+          onPress={paste}
+          style={({ pressed }) => pressed && styles.pressed}
+        >
+          <Text style={styles.paste}>Paste Token</Text>
+        </Pressable>
+      </View>
+      <TextInput
+        accessibilityLabel="RSA INPUT FIELD"
+        value={code}
+        onChangeText={typed => onChange(typed.replace(/\D/g, '').slice(0, codeLength))}
+        onSubmitEditing={onSubmit}
+        autoFocus
+        keyboardType="number-pad"
+        returnKeyType="go"
+        autoComplete="off"
+        style={styles.input}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  labels: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: 5 },
+  label: text.body.tertiary.dark,
+  pressed: { opacity: ACTIVE_OPACITY },
+  paste: {
+    ...text.body.tertiary.dark,
+    ...text.decoration.bold,
+    color: color.special.darkBlue,
+  },
+  input: {
+    height: getHeightPercentage(45),
+    paddingVertical: 0,
+    borderWidth: 1,
+    borderColor: color.special.darkGrey,
+    borderRadius: BUTTON_BORDER_RADIUS,
+    color: color.dark,
+    fontSize: 22,
+    letterSpacing: 6,
+    textAlign: 'center',
+  },
+});

@@ -1,0 +1,71 @@
+import { useState, useSyncExternalStore } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { DialogCard } from '../../../components/dialogs/DialogCard';
+import { Modal } from '../../../components/dialogs/Modal';
+import { getHeightPercentage } from '../../../shared/layout';
+import { openRSATokenApp } from '../../../shared/rsaApp';
+import { rsaModalTexts } from '../../../shared/rsaModalTexts';
+import { ACTIVE_OPACITY, color, HITSLOP, text } from '../../../shared/theme';
+import {
+  type OpenQuestion,
+  tokenCodeQuestions,
+} from '../../../state/actions/auth/tokenCodeQuestions';
+import { codeLength, OtpInput } from './OtpInput';
+
+/** Asks for the codes of the customer's security token, whatever they are for, one at a time. */
+export function TokenCodeDialog() {
+  const [question] = useSyncExternalStore(tokenCodeQuestions.listen, tokenCodeQuestions.read);
+  return (
+    <Modal
+      visible={question !== undefined}
+      contentId={question?.id}
+      onRequestClose={() => question?.answer()}
+    >
+      {question && <TokenCodeCard key={question.id} question={question} />}
+    </Modal>
+  );
+}
+
+function TokenCodeCard({ question }: { readonly question: OpenQuestion }) {
+  const [code, setCode] = useState('');
+  const isComplete = code.length === codeLength;
+  const submit = () => {
+    if (isComplete) question.answer(code);
+  };
+
+  return (
+    <DialogCard
+      header={question.title}
+      toastMessage={question.errorMessage}
+      yesButton={{ text: question.submitText, isDisabled: !isComplete, onPress: submit }}
+      noButton={{ text: rsaModalTexts.leftButton, onPress: () => question.answer() }}
+    >
+      <Text style={styles.subtitle}>{question.subtitle}</Text>
+      <Pressable
+        role="link"
+        accessibilityLabel="RSA APP LINK"
+        hitSlop={HITSLOP}
+        onPress={() => void openRSATokenApp()}
+        style={({ pressed }) => pressed && styles.pressed}
+      >
+        <Text style={styles.link}>{rsaModalTexts.openApp}</Text>
+      </Pressable>
+      <View style={styles.field}>
+        <OtpInput code={code} onChange={setCode} onSubmit={submit} />
+      </View>
+    </DialogCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  subtitle: { ...text.body.secondary.dark, textAlign: 'center' },
+  pressed: { opacity: ACTIVE_OPACITY },
+  link: {
+    ...text.body.secondary.dark,
+    ...text.decoration.underline,
+    color: color.special.darkBlue,
+    marginTop: getHeightPercentage(5),
+    textAlign: 'center',
+  },
+  field: { marginTop: getHeightPercentage(20) },
+});
