@@ -1,3 +1,6 @@
+import type { AccountType, DestinationType, ListType } from '../shared/constants';
+import type { Account } from '../shared/types/accounts';
+import type { CapitalMarketAccount } from '../shared/types/investments';
 import type { sceneNames } from './sceneNames';
 
 /**
@@ -5,6 +8,16 @@ import type { sceneNames } from './sceneNames';
  * nothing; `| undefined` marks parameters that may be left out.
  */
 export type SceneParams = {
+  [sceneNames.ACCOUNT_DETAILS]: { readonly account: Account };
+  [sceneNames.ASSET_SUMMARY]: { readonly account: CapitalMarketAccount };
+  /** The title of the category that the asset was opened from. */
+  [sceneNames.ASSET_DETAILS]: { readonly currentAsset: string };
+  [sceneNames.ACCOUNT_SELECTOR]: {
+    readonly selectionType: AccountType;
+    readonly listType: ListType;
+    readonly destinationType: DestinationType;
+    readonly isBillPayment: boolean;
+  };
   [sceneNames.LOGIN]: { readonly autoLoginWithBiometric: boolean } | undefined;
   [sceneNames.NOTIFICATIONS]: { readonly tab: number } | undefined;
   [sceneNames.TERMS_AND_CONDITIONS]: {

@@ -30,3 +30,9 @@ const selectAccountsOfTypes = (...types: readonly BankAccount['accountType'][]) 
 export const selectSavingsCheckings = selectAccountsOfTypes('SAVINGS', 'CHEQUING');
 export const selectLoans = selectAccountsOfTypes('LOANS');
 export const selectTermDeposits = selectAccountsOfTypes('TERM DEPOSITS');
+
+/** What the customer holds with the bank, loans apart. */
+export const selectBankHoldings = createSelector(
+  [selectSavingsCheckings, selectTermDeposits],
+  (accounts, deposits) => [...accounts, ...deposits],
+);

@@ -1,0 +1,71 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { images } from '../../assets/images/images';
+import { getWidthPercentage } from '../../shared/layout';
+import { ACTIVE_OPACITY, card, color, HITSLOP, iconSize, text } from '../../shared/theme';
+import type { AppState } from '../../state/rootReducer';
+import { selectIsFeatureAvailable } from '../../state/selectors/features';
+
+type Props = {
+  readonly type: string;
+  readonly alias?: string | undefined;
+  /** Opens the dialog that changes the nickname; without it there is no edit button. */
+  readonly toggleNicknameModal?: (() => void) | undefined;
+};
+
+const badges: Readonly<Partial<Record<string, { letters: string; backgroundColor: string }>>> = {
+  SAVINGS: { letters: 'SV', backgroundColor: color.special.blue },
+  CHEQUING: { letters: 'CQ', backgroundColor: color.special.darkBlue },
+};
+
+/** How an account is called: by its nickname, else by its type. */
+export function AccountTag({ type, alias, toggleNicknameModal }: Props) {
+  const isNamingOn = useSelector((state: AppState) =>
+    selectIsFeatureAvailable(state, 'accountAlias'),
+  );
+  const badge = isNamingOn ? badges[type] : undefined;
+  if (!badge) {
+    return (
+      <Text selectable numberOfLines={1} style={styles.plain}>
+        {isNamingOn && type === 'DEPOSIT ACCOUNTS' ? 'TERM DEPOSITS' : type}
+      </Text>
+    );
+  }
+
+  return (
+    <View style={[styles.row, toggleNicknameModal && styles.besideButton]}>
+      <View aria-hidden style={[styles.badge, { backgroundColor: badge.backgroundColor }]}>
+        <Text style={styles.letters}>{badge.letters}</Text>
+      </View>
+      <Text numberOfLines={1} aria-label={type} style={styles.label}>
+        {alias?.toUpperCase() || type}
+      </Text>
+      {toggleNicknameModal && (
+        <Pressable
+          role="button"
+          aria-label="edit button"
+          hitSlop={HITSLOP}
+          onPress={toggleNicknameModal}
+          style={({ pressed }) => pressed && { opacity: ACTIVE_OPACITY }}
+        >
+          <images.editIcon width={iconSize.small} height={iconSize.small} />
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  plain: { ...card.text.primary, flexShrink: 1 },
+  row: { maxWidth: '53%', flexDirection: 'row', alignItems: 'center' },
+  besideButton: { maxWidth: '45%' },
+  badge: {
+    width: 25,
+    height: 25,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12.5,
+  },
+  letters: { ...text.body.tertiary.light, ...text.decoration.bold, fontSize: 11 },
+  label: { ...card.text.primary, flexShrink: 1, marginLeft: getWidthPercentage(5) },
+});

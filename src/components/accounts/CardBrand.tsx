@@ -1,0 +1,25 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { images } from '../../assets/images/images';
+import { getCardDetails } from '../../shared/cards';
+import { card } from '../../shared/theme';
+
+type Props = { readonly cardType: string; readonly productName: string };
+
+/** A credit card's logo and the short name of its product. */
+export function CardBrand({ cardType, productName }: Props) {
+  const details = getCardDetails(cardType, productName);
+  const Logo = details.logo && images[details.logo];
+
+  return (
+    <View style={styles.row}>
+      {Logo && <Logo {...details.logoStyle} accessibilityLabel={cardType} />}
+      <Text selectable numberOfLines={1} style={card.text.primary}>
+        {details.productName}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+});

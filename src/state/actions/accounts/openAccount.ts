@@ -1,0 +1,53 @@
+import { router } from '../../../navigation/router';
+import { sceneNames } from '../../../navigation/sceneNames';
+import type { Account, BankAccount } from '../../../shared/types/accounts';
+import type { Action } from '../../action';
+import { selectBankHoldings } from '../../selectors/accounts';
+import type { Thunk } from '../../thunk';
+import { setSelectedAccount } from '../global/global';
+import type { Outcome } from '../request';
+import {
+  getAccountDetails,
+  getCreditCardDetails,
+  getDepositAccount,
+  getLoanAccount,
+} from './accountDetails';
+
+type LoadDetails = (accountNumber: string) => Thunk<Promise<Outcome<unknown>>>;
+
+const loaders: Readonly<Partial<Record<BankAccount['accountType'], LoadDetails>>> = {
+  SAVINGS: getAccountDetails,
+  CHEQUING: getAccountDetails,
+  'TERM DEPOSITS': getDepositAccount,
+  LOANS: getLoanAccount,
+};
+
+/** Loads what the details screen shows of an account or card. */
+export const loadDetails =
+  (account: Account): Thunk<Promise<Outcome<unknown> | undefined>> =>
+  async dispatch => {
+    if ('serialNumber' in account) return dispatch(getCreditCardDetails(account.serialNumber));
+    const load = loaders[account.accountType];
+    return load && dispatch(load(account.accountNumber));
+  };
+
+/** Shows the details of an account or card, and loads them. */
+export const openAccount =
+  (account: Account): Thunk =>
+  dispatch => {
+    dispatch(setSelectedAccount(account));
+    void dispatch(loadDetails(account));
+    router.push(sceneNames.ACCOUNT_DETAILS, { account });
+  };
+
+/** After a payment of unknown outcome: opens the account, where the customer sees whether it was made. */
+export const checkAccount =
+  (accountNumber: string, afterAction: () => Action): Thunk =>
+  (dispatch, getState) => {
+    const account = selectBankHoldings(getState()).find(
+      holding => holding.accountNumber === accountNumber,
+    );
+    if (!account) return;
+    dispatch(openAccount(account));
+    dispatch(afterAction());
+  };

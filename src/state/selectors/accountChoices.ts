@@ -1,0 +1,30 @@
+import { isLoanOrDeposit } from '../../shared/accounts';
+import type { Account, BankAccount, CreditCardAccount } from '../../shared/types/accounts';
+
+/** The accounts that may pay a top-up: compulsory savings may not. */
+export const getEligibleAccountsForTransaction = (
+  accounts: readonly BankAccount[],
+): readonly BankAccount[] =>
+  accounts.filter(({ specificAccountType }) => !specificAccountType?.includes('COMPULSORY'));
+
+type Choice = {
+  readonly creditCards: readonly CreditCardAccount[];
+  readonly bankAccounts: readonly BankAccount[];
+  readonly sourceAccount: Account | null;
+  /** Money can't go to the account that it comes from. */
+  readonly side: 'source' | 'destination';
+  readonly withCards: boolean;
+};
+
+/** What an account picker of transfers and bill payments offers: cards first. */
+export function getSortedAccountsList(choice: Choice): readonly Account[] {
+  const { creditCards, bankAccounts, sourceAccount, side, withCards } = choice;
+  const taken =
+    side === 'destination' && sourceAccount && 'accountNumber' in sourceAccount
+      ? sourceAccount.accountNumber
+      : undefined;
+  const accounts = bankAccounts.filter(
+    ({ accountType, accountNumber }) => !isLoanOrDeposit(accountType) && accountNumber !== taken,
+  );
+  return withCards ? [...creditCards, ...accounts] : accounts;
+}
