@@ -1,0 +1,72 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { OverlayHost } from '../overlays/OverlayHost';
+import { DropdownMenu } from './DropdownMenu';
+import { findOptions } from './dropdownSearch';
+import { listTop } from './listPlace';
+
+const banks = [
+  { name: 'First Island', code: '01' },
+  { name: 'Harbour', code: '02', isDisabled: true },
+  { name: 'Sunrise' },
+];
+
+test.each([
+  ['a part of a name, in any case', ' ISLAND ', ['name'], ['First Island']],
+  ['any of the members', '02', ['name', 'code'], ['Harbour']],
+  ['a member that some lack', '0', ['code'], ['First Island', 'Harbour']],
+  ['nothing fits', 'zzz', ['name'], []],
+] as const)('a search finds %s', (_, text, members, names) =>
+  expect(
+    findOptions<{ name: string; code?: string }>(banks, text, members).map(bank => bank.name),
+  ).toEqual(names),
+);
+
+test.each([
+  ['under its field', 100, 180, undefined, 145],
+  ['ending with its field, near the end of the window', 500, 300, undefined, 240],
+  ['over its field on demand', 400, 180, 'top', 215],
+  ['inside the window, whatever is demanded', 30, 180, 'top', 5],
+] as const)('the list opens %s', (_, fieldTop, listHeight, position, top) =>
+  expect(
+    listTop({ left: 0, top: fieldTop, width: 300, height: 40 }, listHeight, 640, position),
+  ).toBe(top),
+);
+
+test('an option is chosen by a press, a disabled one is not', () => {
+  const onSelect = jest.fn();
+  render(
+    <OverlayHost>
+      <DropdownMenu
+        options={banks}
+        handleRenderRowOptionText={({ name }) => name}
+        onSelect={onSelect}
+        mainAreaDisplayText="Select Bank"
+      />
+    </OverlayHost>,
+  );
+  fireEvent.press(screen.getByText('Select Bank', { includeHiddenElements: true }));
+  fireEvent.press(screen.getByText('Harbour'));
+  expect(onSelect).not.toHaveBeenCalled();
+
+  fireEvent.press(screen.getByText('Sunrise'));
+  expect(onSelect).toHaveBeenCalledWith(banks[2]);
+  expect(screen.queryByText('Sunrise')).toBeNull();
+});
+
+test('the owner can do something else than open the list', () => {
+  const askForBank = jest.fn();
+  render(
+    <OverlayHost>
+      <DropdownMenu
+        options={['Half Way Tree']}
+        handleRenderRowOptionText={branch => branch}
+        onSelect={jest.fn()}
+        mainAreaDisplayText="Select Branch"
+        dropdownOverride={() => askForBank}
+      />
+    </OverlayHost>,
+  );
+  fireEvent.press(screen.getByText('Select Branch'));
+  expect(askForBank).toHaveBeenCalled();
+  expect(screen.queryByText('Half Way Tree')).toBeNull();
+});
