@@ -1,0 +1,10 @@
+const unitTests = require('../../jest.config');
+
+/** The built app, driven in a browser. */
+module.exports = {
+  ...unitTests,
+  rootDir: '../..',
+  testMatch: ['<rootDir>/tests/journeys/**/*.test.ts'],
+  testTimeout: 90_000,
+  maxWorkers: 4,
+};

@@ -1,0 +1,5 @@
+import { journey } from './journey';
+
+journey('the app starts', {}, async ({ app }) => {
+  await app.sees('Coming soon');
+});
