@@ -1,0 +1,44 @@
+import { StyleSheet, Text } from 'react-native';
+import { palette } from '../../shared/palette';
+import { color } from '../../shared/theme';
+import { Switch } from '../forms/Switch';
+
+type Props = {
+  readonly isBlocked: boolean;
+  readonly onPress: () => void;
+  /** A restricted card can't be unblocked here; a press only explains it. */
+  readonly isDisabled?: boolean;
+  readonly disabledOnPress?: (() => void) | undefined;
+};
+
+/** On while a card is blocked. */
+export function BlockSwitch({ isBlocked, isDisabled = false, ...presses }: Props) {
+  return (
+    <Switch
+      {...presses}
+      isActive={isBlocked}
+      isDisabled={isDisabled}
+      accessibilityLabel="Block card"
+      ActiveComponent={!isDisabled && <Text style={cardSwitchLabelStyles.label}>BLOCKED</Text>}
+      InactiveComponent={!isDisabled && <Text style={cardSwitchLabelStyles.label}>ACTIVE</Text>}
+      activeColor={palette.lightRed}
+      inActiveColor={palette.green}
+      thumbOnColor={palette.red}
+      thumbOffColor={palette.darkGreen}
+      knobSize={20}
+      knobStyle={styles.knob}
+      indicatorContainerStyle={styles.labelArea}
+      containerStyle={styles.track}
+    />
+  );
+}
+
+const cardSwitchLabelStyles = StyleSheet.create({
+  label: { color: color.light, fontSize: 15, textAlign: 'center' },
+});
+
+const styles = StyleSheet.create({
+  track: { width: 115, height: 30, borderRadius: 15 },
+  knob: { width: 25, height: 25, borderRadius: 12.5, marginRight: 2 },
+  labelArea: { width: 90, height: 25 },
+});

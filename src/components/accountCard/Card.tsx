@@ -1,0 +1,72 @@
+import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
+import { platformOS } from '../../platform/platformOS';
+import { palette } from '../../shared/palette';
+import { card } from '../../shared/theme';
+import { PrimaryCardDetails, type PrimaryCardDetailsProps } from './PrimaryCardDetails';
+import { SecondaryCardDetails, type SecondaryCardDetailsProps } from './SecondaryCardDetails';
+
+export type CardProps = PrimaryCardDetailsProps &
+  SecondaryCardDetailsProps & {
+    readonly accessibilityLabel?: string;
+    readonly testID?: string;
+    /** A press anywhere on the card counts. */
+    readonly fullPress?: boolean;
+    /** Told where a selected card stands, so that its screen can scroll there. */
+    readonly setSelectedCardYPosition?: (y: number) => void;
+    /** "dark" draws the card in `cardColor`; give its slots elements with light text. */
+    readonly theme?: 'dark' | 'light';
+    readonly cardColor?: string;
+    /** Cuts off what stands over the card's edge. */
+    readonly handleOverflow?: boolean;
+  };
+
+/** The tile on which accounts and most other list entries show. Its callers fill it. */
+export function Card({
+  accessibilityLabel,
+  testID,
+  fullPress = false,
+  setSelectedCardYPosition,
+  theme,
+  cardColor = palette.blue['0078c2'],
+  handleOverflow = false,
+  ...content
+}: CardProps) {
+  const { isSelected, onPress } = content;
+  const tile: ViewProps = {
+    accessible: false,
+    'aria-label': accessibilityLabel,
+    testID,
+    onLayout({ nativeEvent }) {
+      if (isSelected) setSelectedCardYPosition?.(nativeEvent.layout.y);
+    },
+    style: [
+      cardStyles.tile,
+      isSelected && card.selected,
+      theme === 'dark' && { backgroundColor: cardColor, borderWidth: 0 },
+      handleOverflow && cardStyles.clipped,
+    ],
+    children: (
+      <>
+        <PrimaryCardDetails {...content} />
+        <SecondaryCardDetails {...content} />
+      </>
+    ),
+  };
+  // Its upper part is the button that keyboards and screen readers find.
+  return fullPress ? <Pressable {...tile} tabIndex={-1} onPress={onPress} /> : <View {...tile} />;
+}
+
+export const cardStyles = StyleSheet.create({
+  tile: {
+    ...card.default,
+    ...card.shadow,
+    ...card.shape.roundedSquare,
+    borderWidth: 1,
+    paddingBottom: 5,
+    marginBottom: 15,
+  },
+  clipped: {
+    overflow: 'hidden',
+    ...(platformOS === 'ios' && { borderWidth: 2, borderColor: palette.white.eef2f4 }),
+  },
+});

@@ -1,0 +1,77 @@
+import type { ReactNode } from 'react';
+import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
+import { images } from '../../assets/images/images';
+import { ACTIVE_OPACITY, color, iconSize, text } from '../../shared/theme';
+import { useTransition } from '../useTransition';
+import { CardSeparator } from './CardSeparator';
+import { CreditCardBlockSwitch, type CreditCardBlockSwitchProps } from './CreditCardBlockSwitch';
+import { DebitCardBlockSwitch, type DebitCardBlockSwitchProps } from './DebitCardBlockSwitch';
+
+export type CardBottomBarProps = {
+  readonly secondaryCardBottomLeft?: ReactNode;
+  readonly creditCardBlockSwitch?: CreditCardBlockSwitchProps | undefined;
+  readonly debitCardBlockSwitch?: DebitCardBlockSwitchProps | undefined;
+};
+
+type Props = CardBottomBarProps & {
+  readonly isExpanded?: boolean;
+  /** Given where there are more rows. */
+  readonly onToggleExpand?: () => void;
+};
+
+/** The foot of a card with rows: what can be switched, and the way to the other rows. */
+export function CardBottomBar({
+  secondaryCardBottomLeft,
+  creditCardBlockSwitch,
+  debitCardBlockSwitch,
+  isExpanded = false,
+  onToggleExpand,
+}: Props) {
+  return (
+    <>
+      <CardSeparator />
+      <View style={styles.bar}>
+        {secondaryCardBottomLeft}
+        {creditCardBlockSwitch && <CreditCardBlockSwitch {...creditCardBlockSwitch} />}
+        {debitCardBlockSwitch && <DebitCardBlockSwitch {...debitCardBlockSwitch} />}
+        {onToggleExpand && <ExpandButton isExpanded={isExpanded} onPress={onToggleExpand} />}
+      </View>
+    </>
+  );
+}
+
+type ExpandButtonProps = { readonly isExpanded: boolean; readonly onPress: () => void };
+
+function ExpandButton({ isExpanded, onPress }: ExpandButtonProps) {
+  const rotate = useTransition(isExpanded ? 1 : 0, 300).interpolate({
+    inputRange: [0, 1],
+    outputRange: ['0deg', '180deg'],
+  });
+  return (
+    <Pressable
+      role="button"
+      aria-expanded={isExpanded}
+      onPress={onPress}
+      style={({ pressed }) => [styles.expand, pressed && styles.pressed]}
+    >
+      <Text style={styles.expandText}>{isExpanded ? 'LESS DETAILS' : 'MORE DETAILS'}</Text>
+      <Animated.View style={{ transform: [{ rotate }] }}>
+        <images.downArrowBlue width={iconSize.small} height={iconSize.small} />
+      </Animated.View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', gap: 10, marginBottom: 10 },
+  // Takes the free width, so that a press anywhere beside the switches counts.
+  expand: {
+    flexGrow: 1,
+    minHeight: 30,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+  },
+  expandText: { ...text.body.tertiary.special.blue, color: color.special.darkBlue },
+  pressed: { opacity: ACTIVE_OPACITY },
+});

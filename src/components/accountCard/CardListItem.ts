@@ -1,0 +1,30 @@
+import { date, dateTimeFormats } from '../../shared/dates';
+import { formatMoney } from '../../shared/money';
+
+/** One row of a card's list. */
+export type CardListItem = {
+  readonly label: string;
+  readonly value: string | number | null | undefined;
+  /** Makes the value money; nothing counts as 0 then. */
+  readonly currency?: string;
+  /** Shows the value as it is, also where it reads as a date. */
+  readonly number?: boolean;
+  /** The colour of a money value. */
+  readonly valueColor?: string | undefined;
+};
+
+type ShownValue = { readonly text: string; readonly spoken: string };
+
+/** A row's value as it is read by eye and by ear. */
+export function getValue({ label, value, currency, number }: CardListItem): ShownValue {
+  if (currency) {
+    const money = formatMoney(value);
+    const sign = label === 'Current Balance' && Number(value) > 0 ? '+' : '';
+    return { text: `${currency} ${sign}${money}`, spoken: `${label} is ${money} ${currency}` };
+  }
+  const plain = String(value ?? '');
+  // The date wrapper takes nothing for today.
+  const day = !number && value ? date(value).format(dateTimeFormats.date.medium) : null;
+  const text = day ?? plain;
+  return { text, spoken: `${label} is ${text}` };
+}

@@ -1,0 +1,23 @@
+import { Pressable, StyleSheet, Text } from 'react-native';
+import { palette } from '../../shared/palette';
+import { text } from '../../shared/theme';
+import { BlockSwitch } from './BlockSwitch';
+
+export type CreditCardBlockSwitchProps = {
+  readonly isBlocked: boolean;
+  readonly onPress: () => void;
+};
+
+export function CreditCardBlockSwitch({ isBlocked, onPress }: CreditCardBlockSwitchProps) {
+  return (
+    <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={styles.area}>
+      <BlockSwitch isBlocked={isBlocked} onPress={onPress} />
+      <Text style={styles.instruction}>{isBlocked ? 'TAP TO UNBLOCK' : 'TAP TO BLOCK'}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { alignItems: 'center' },
+  instruction: { ...text.body.tertiary.grey, color: palette.grey['757575'], marginTop: 3 },
+});

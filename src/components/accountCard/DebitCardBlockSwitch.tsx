@@ -1,0 +1,71 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { images } from '../../assets/images/images';
+import { getCardDetails } from '../../shared/cards';
+import { truncateString } from '../../shared/masks';
+import { palette } from '../../shared/palette';
+import { text } from '../../shared/theme';
+import { BlockSwitch } from './BlockSwitch';
+
+export type DebitCardBlockSwitchProps = {
+  readonly isBlocked: boolean;
+  /** Restricted: only the bank can lift the block. */
+  readonly isDisabled: boolean;
+  readonly cardType?: string;
+  readonly cardNumber?: string;
+  readonly onPress: () => void;
+  readonly disabledOnPress?: () => void;
+};
+
+/** The debit card of an account, and its switch. */
+export function DebitCardBlockSwitch(props: DebitCardBlockSwitchProps) {
+  const { isBlocked, isDisabled, cardType, cardNumber, onPress, disabledOnPress } = props;
+  const { logo } = getCardDetails(cardType ?? '', '');
+  const Logo = logo && images[logo];
+
+  return (
+    <View style={styles.row}>
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        onPress={isDisabled ? disabledOnPress : onPress}
+        style={styles.switch}
+      >
+        <BlockSwitch
+          isBlocked={isBlocked}
+          isDisabled={isDisabled}
+          onPress={onPress}
+          disabledOnPress={disabledOnPress}
+        />
+        <Text numberOfLines={1} style={styles.instruction}>
+          {instruction(props)}
+        </Text>
+      </Pressable>
+      <View style={styles.card}>
+        {Logo && <Logo width={55} height={16} accessibilityLabel={cardType} />}
+        {cardNumber && (
+          <Text selectable style={text.body.secondary.dark}>
+            {truncateString(cardNumber)}
+          </Text>
+        )}
+      </View>
+    </View>
+  );
+}
+
+function instruction({ isBlocked, isDisabled }: DebitCardBlockSwitchProps): string {
+  if (isDisabled) return 'CARD RESTRICTED';
+  return isBlocked ? 'TAP TO UNBLOCK CARD' : 'TAP TO BLOCK CARD';
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 10,
+  },
+  switch: { minWidth: 142, flexShrink: 1 },
+  instruction: { ...text.body.tertiary.grey, color: palette.grey['757575'], marginTop: 3 },
+  card: { alignItems: 'flex-end', gap: 2 },
+});

@@ -1,0 +1,115 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { images } from '../../assets/images/images';
+import { ACTIVE_OPACITY, card, iconSize } from '../../shared/theme';
+import { CardBottomBar, type CardBottomBarProps } from './CardBottomBar';
+import { type CardListItem, getValue } from './CardListItem';
+import { CardSeparator } from './CardSeparator';
+import { Fold } from './Fold';
+
+export type CardButtonAction = { readonly text: string; readonly onPress: () => void };
+
+export type SecondaryCardDetailsProps = CardBottomBarProps & {
+  /** Stands in place of the rows. */
+  readonly cardButton?: CardButtonAction | undefined;
+  readonly listData?: readonly CardListItem[] | undefined;
+  /** How many rows show until the customer asks for more. */
+  readonly listDataExpandAtCount?: number | undefined;
+  readonly onListExpand?: (() => void) | undefined;
+  /** Of the line above the rows. */
+  readonly separatorOpacity?: number | undefined;
+};
+
+/** The lower part of a card: one button, or rows with what can be switched under them. */
+export function SecondaryCardDetails({
+  cardButton,
+  listData = [],
+  listDataExpandAtCount = 3,
+  onListExpand,
+  separatorOpacity,
+  ...bar
+}: SecondaryCardDetailsProps) {
+  const [isExpanded, setIsExpanded] = useState(false);
+  if (cardButton) return <FootButton {...cardButton} />;
+  if (listData.length === 0) return null;
+
+  const otherRows = listData.slice(listDataExpandAtCount);
+
+  return (
+    <>
+      <CardSeparator opacity={separatorOpacity} />
+      <Rows items={listData.slice(0, listDataExpandAtCount)} />
+      {otherRows.length > 0 && (
+        <>
+          <Fold isOpen={isExpanded}>
+            <Rows items={otherRows} />
+          </Fold>
+          <CardBottomBar
+            {...bar}
+            isExpanded={isExpanded}
+            onToggleExpand={() => {
+              setIsExpanded(!isExpanded);
+              onListExpand?.();
+            }}
+          />
+        </>
+      )}
+      {otherRows.length === 0 && bar.debitCardBlockSwitch && (
+        // The bank tells the state of a debit card late: its place opens then.
+        <Fold isOpen>
+          <CardBottomBar {...bar} />
+        </Fold>
+      )}
+    </>
+  );
+}
+
+function FootButton({ text, onPress }: CardButtonAction) {
+  return (
+    <>
+      <CardSeparator />
+      <Pressable
+        role="button"
+        onPress={onPress}
+        style={({ pressed }) => [styles.row, styles.footButton, pressed && styles.pressed]}
+      >
+        <Text style={card.text.tertiary}>{text}</Text>
+        <images.arrowBlue width={iconSize.small} height={iconSize.small} />
+      </Pressable>
+    </>
+  );
+}
+
+function Rows({ items }: { readonly items: readonly CardListItem[] }) {
+  return items.map(item => {
+    const value = getValue(item);
+    return (
+      <View key={item.label} style={styles.row}>
+        <Text aria-label={`${item.label} Label`} style={[card.text.tertiary, styles.label]}>
+          {item.label}:
+        </Text>
+        <Text
+          selectable
+          aria-label={value.spoken}
+          style={[card.text.tertiary, styles.value, item.valueColor && { color: item.valueColor }]}
+        >
+          {value.text}
+        </Text>
+      </View>
+    );
+  });
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 10,
+    marginBottom: 10,
+  },
+  footButton: { minHeight: 30, marginBottom: 5 },
+  pressed: { opacity: ACTIVE_OPACITY },
+  label: { flexShrink: 1 },
+  value: { flexShrink: 1, textAlign: 'right' },
+});
