@@ -1,6 +1,8 @@
 import type { AccountType, DestinationType, ListType } from '../shared/constants';
-import type { Account } from '../shared/types/accounts';
+import type { Account, CreditCardAccount } from '../shared/types/accounts';
 import type { CapitalMarketAccount } from '../shared/types/investments';
+import type { Merchant } from '../shared/types/payments';
+import type { BankStatementEntry, CreditCardStatement } from '../shared/types/statements';
 import type { sceneNames } from './sceneNames';
 
 /**
@@ -25,4 +27,14 @@ export type SceneParams = {
     /** The new version, when the customer had accepted an earlier one. */
     readonly lastUpdated: string | null;
   };
+  [sceneNames.STATEMENT_LIST]: { readonly account: Account };
+  [sceneNames.STATEMENT_DETAILS]: {
+    readonly account: Account;
+    readonly statement: BankStatementEntry | CreditCardStatement;
+    /** The document, a PDF. */
+    readonly base64File: string;
+  };
+  [sceneNames.MANAGE_CREDIT_CARD]: { readonly account: CreditCardAccount };
+  [sceneNames.PAY_CREDIT_CARD_BILL]: { readonly account: CreditCardAccount };
+  [sceneNames.ADD_NEW_PAYEE]: { readonly selectedMerchant: Merchant };
 };

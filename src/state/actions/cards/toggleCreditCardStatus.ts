@@ -15,9 +15,10 @@ const changeStatus = request(
 /** Blocks a credit card or lifts its block, and reads the card again to show it as it now is. */
 export const toggleCreditCardStatus =
   (serialNumber: string, action: BlockAction): Thunk<Promise<Outcome<void>>> =>
-  async dispatch => {
+  async (dispatch, getState) => {
     logEvent(action === 'unblock' ? 'UNBLOCK_CREDIT_CARD' : 'BLOCK_CREDIT_CARD');
     const outcome = await dispatch(changeStatus(serialNumber, action));
-    if (outcome.ok) void dispatch(getCreditCardDetails(serialNumber));
+    const isOpen = getState().accountTransactions.accountKey === serialNumber;
+    if (outcome.ok && isOpen) void dispatch(getCreditCardDetails(serialNumber));
     return outcome;
   };
