@@ -1,5 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { act } from 'react';
+import { Text } from 'react-native';
+import { date } from '../../shared/dates';
 import { formConstants } from '../../shared/formConstants';
 import { formEvents } from '../../shared/formEvents';
 import { NextPageButton } from '../NextPageButton';
@@ -88,4 +90,35 @@ test('other code resets or changes the form by its name', () => {
 
   screen.unmount();
   expect(formEvents.textOf('addpayee', 'nickname')).toBe('');
+});
+
+function EditForm() {
+  const form = useEntryForm<{ nickname: string; startDate?: unknown }>(formConstants.editPayee, {
+    initialValues: { nickname: '' },
+  });
+  return (
+    <EntryForm form={form}>
+      <TextFieldSet textFields={[{ name: 'nickname', label: 'Nickname' }, { name: 'extra' }]} />
+      <Text>{form.isPristine ? 'unchanged' : 'changed'}</Text>
+      <Text
+        onPress={() => form.initialize({ nickname: 'Light bill', startDate: date('2024-03-05') })}
+      >
+        Load
+      </Text>
+      <Text onPress={() => form.change('startDate', date('2024-03-05'))}>Choose</Text>
+    </EntryForm>
+  );
+}
+
+test('a form filled anew is changed until its values are back', () => {
+  render(<EditForm />);
+  fireEvent.press(screen.getByText('Load'));
+  expect(field('Nickname').props.value).toBe('Light bill');
+  screen.getByText('unchanged');
+
+  type('Nickname', 'Light');
+  screen.getByText('changed');
+  fireEvent.press(screen.getByText('Choose'));
+  type('Nickname', 'Light bill');
+  screen.getByText('unchanged');
 });

@@ -46,7 +46,7 @@ function DoorByName({ name }: { readonly name: FormName }) {
     () =>
       formEvents.open(name, {
         reset: () => reset(undefined, { keepFieldsRef: true }),
-        change: (field, value) => setValue(field, value, { shouldDirty: true }),
+        change: setValue,
         read: field => getValues(field),
       }),
     [name, getValues, reset, setValue],

@@ -1,6 +1,7 @@
 import { type RefObject, useImperativeHandle, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, Text, TextInput, View } from 'react-native';
 import { images } from '../../assets/images/images';
+import { keepCaret } from '../../platform/caret';
 import { palette } from '../../shared/palette';
 import { color, formField, text } from '../../shared/theme';
 import type { FormTextFieldProps } from './FormTextField';
@@ -21,7 +22,10 @@ export function TextEntry({ input, onChangeText, ref, ...field }: Props) {
       <TextInput
         ref={textInput}
         value={input.value}
-        onChangeText={onChangeText}
+        onChangeText={typed => {
+          keepCaret(textInput.current);
+          onChangeText(typed);
+        }}
         onFocus={() => {
           input.onFocus?.();
           field.onFocused?.();

@@ -50,13 +50,13 @@ export function useEntryForm<Values extends FieldValues>(
     formErrors,
     isValid: !isFaulty(formErrors) && !isFaulty(fieldErrors),
     /** All values are as they were at first, or as last initialized. */
-    isPristine: !formState.isDirty,
+    isPristine: isSame(values, formState.defaultValues),
 
     hasError(field: FieldPath<Values>) {
       return isFaulty(fieldErrors[field]) || isFaulty(get(formErrors, field));
     },
     change<Field extends FieldPath<Values>>(field: Field, value: FieldPathValue<Values, Field>) {
-      setValue(field, value, { shouldDirty: true });
+      setValue(field, value);
     },
     /** Fills the form anew: these values become its pristine ones. */
     initialize(loaded: Values) {
@@ -69,5 +69,9 @@ export function useEntryForm<Values extends FieldValues>(
     setFieldErrors,
   };
 }
+
+// Compared as texts: a day chosen again is the same day, and a field left empty is no change.
+const isSame = (values: unknown, others: unknown) =>
+  JSON.stringify(values) === JSON.stringify(others);
 
 export type EntryFormState<Values extends FieldValues> = ReturnType<typeof useEntryForm<Values>>;

@@ -1,5 +1,6 @@
-import { Fragment, type ReactNode, useSyncExternalStore } from 'react';
+import { Fragment, type ReactNode, useEffect, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { pressWithSpaceKey } from '../../platform/spaceKey';
 import { openLayers } from './layers';
 import { hostView } from './measureInHost';
 
@@ -7,6 +8,7 @@ import { hostView } from './measureInHost';
 export function OverlayHost({ children }: { readonly children: ReactNode }) {
   const layers = useSyncExternalStore(openLayers.listen, openLayers.read);
   const isCovered = layers.length > 0;
+  useEffect(pressWithSpaceKey, []);
 
   return (
     <View ref={hostView} style={styles.host}>
