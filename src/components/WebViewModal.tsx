@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
   titles: { alignItems: 'center', maxWidth: getWidthPercentage(260) },
   primary: { ...text.body.primary.light, textAlign: 'center' },
   secondary: { ...text.caption.primary.light, textAlign: 'center' },
-  close: { position: 'absolute', right: 15, bottom: 15 },
+  close: { position: 'absolute', right: 15 },
   pressed: { opacity: 0.6 },
   progress: {
     position: 'absolute',

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { getHeightPercentage } from '../../shared/layout';
 import type { PopupModalData } from '../../shared/overlays';
@@ -24,6 +24,9 @@ type Props = Pick<
 
 /** The card of every dialog: title, content that scrolls when it is long, and the buttons. */
 export function DialogCard({ header, icon: Icon, imageUrl, toastMessage, ...card }: Props) {
+  const [hasFailed, setHasFailed] = useState(false);
+  const picture = Icon || hasFailed ? undefined : imageUrl;
+
   return (
     <View
       role="dialog"
@@ -31,8 +34,14 @@ export function DialogCard({ header, icon: Icon, imageUrl, toastMessage, ...card
       accessibilityLabel={header && `${header} MODAL`}
       style={styles.place}
     >
-      <View style={[styles.card, Icon && styles.belowBadge]}>
-        {imageUrl && !Icon && <Image source={{ uri: imageUrl }} style={styles.image} />}
+      <View style={[styles.card, Icon && styles.belowBadge, picture && styles.belowPicture]}>
+        {picture && (
+          <Image
+            source={{ uri: picture }}
+            onError={() => setHasFailed(true)}
+            style={styles.image}
+          />
+        )}
         {header && (
           <Text role="heading" style={styles.header}>
             {header}
@@ -98,7 +107,7 @@ const buttonText = {
 } as const;
 
 const styles = StyleSheet.create({
-  place: { width: '80%', flexShrink: 1, marginVertical: getHeightPercentage(50) },
+  place: { width: '80%', flexShrink: 1, marginVertical: Math.max(getHeightPercentage(50), 50) },
   card: {
     flexShrink: 1,
     paddingTop: getHeightPercentage(20),
@@ -107,6 +116,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   belowBadge: { paddingTop: badgeSize / 2 + getHeightPercentage(10) },
+  belowPicture: { paddingTop: 0 },
   badge: {
     ...shadow,
     position: 'absolute',

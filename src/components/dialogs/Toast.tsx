@@ -29,9 +29,5 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: getShape().ROUNDED_RECTANGLE,
     borderBottomRightRadius: getShape().ROUNDED_RECTANGLE,
   },
-  text: {
-    ...textStyles.body.secondary.light,
-    margin: getHeightPercentage(15),
-    textAlign: 'justify',
-  },
+  text: { ...textStyles.body.secondary.light, margin: getHeightPercentage(15) },
 });

@@ -4,7 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useDialogForm } from '../../components/dialogs/useDialogForm';
 import { FormTextField } from '../../components/forms/FormTextField';
 import { getHeightPercentage } from '../../shared/layout';
-import { text } from '../../shared/theme';
+import { color, text } from '../../shared/theme';
 import type { AppState } from '../../state/rootReducer';
 import type { AppDispatch } from '../../state/thunk';
 import { biometricWords } from './biometricWords';
@@ -31,7 +31,9 @@ export function PasswordQuestion({ request }: { readonly request: string }) {
       <View style={styles.field}>
         <FormTextField
           name="password"
+          placeholder="Password"
           accessibilityLabel="Password"
+          borderColor={color.special.darkGrey}
           isPasswordField
           hasHint={false}
           returnKeyType="go"
