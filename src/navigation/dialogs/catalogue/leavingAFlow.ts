@@ -107,7 +107,16 @@ const cancelSignUp =
   };
 
 const endLiveChat: LeaveAction = ({ dispatch, router }) => {
-  router.push(sceneNames.TRANSACTION_SUMMARY);
+  router.push(sceneNames.TRANSACTION_SUMMARY, {
+    transactionType: 'liveChat',
+    summaryData: [
+      {
+        liveChatMessage:
+          'Thank you for chatting with us today.\nWe would love your feedback on your interaction with the agent.',
+        status: 'Success',
+      },
+    ],
+  });
   dispatch(clearLiveChatStates());
   logEvent('Live_Chat_User_Ended_Chat');
 };
