@@ -57,7 +57,7 @@ export function AccountTag({ type, alias, toggleNicknameModal }: Props) {
 
 const styles = StyleSheet.create({
   plain: { ...card.text.primary, flexShrink: 1 },
-  row: { maxWidth: '53%', flexDirection: 'row', alignItems: 'center' },
+  row: { flexShrink: 1, maxWidth: '53%', flexDirection: 'row', alignItems: 'center' },
   besideButton: { maxWidth: '45%' },
   badge: {
     width: 25,

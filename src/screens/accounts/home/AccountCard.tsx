@@ -1,0 +1,82 @@
+import { Text } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { Card } from '../../../components/accountCard/Card';
+import { AccountTag } from '../../../components/accounts/AccountTag';
+import { CardBrand } from '../../../components/accounts/CardBrand';
+import { getBalanceTitle } from '../../../shared/accounts';
+import { truncateString } from '../../../shared/masks';
+import { formatMoney } from '../../../shared/money';
+import { getFirstName, shrinkString, toTitleCase } from '../../../shared/strings';
+import { portfolioBalance } from '../../../shared/texts';
+import { card } from '../../../shared/theme';
+import type { Account } from '../../../shared/types/accounts';
+import type { CapitalMarketAccount } from '../../../shared/types/investments';
+import { openAccount } from '../../../state/actions/accounts/openAccount';
+import type { AppDispatch } from '../../../state/thunk';
+import type { Holding } from './accountCategories';
+import { openPortfolio } from './openPortfolio';
+
+type Props = {
+  readonly account: Holding;
+  /** Reports that the customer opens it. */
+  readonly onOpen: () => void;
+};
+
+/** One account with what it is worth; it opens its details. */
+export function AccountCard({ account, onOpen }: Props) {
+  const dispatch = useDispatch<AppDispatch>();
+  const isPortfolio = 'accountNames' in account;
+
+  function open() {
+    onOpen();
+    dispatch(isPortfolio ? openPortfolio(account) : openAccount(account));
+  }
+
+  return (
+    <Card
+      {...(isPortfolio ? portfolioSlots(account) : accountSlots(account))}
+      onPress={open}
+      touchable
+      fullPress
+      cardButton={{ text: 'ACCOUNT DETAILS', onPress: open }}
+    />
+  );
+}
+
+const portfolioSlots = (account: CapitalMarketAccount) => ({
+  accessibilityLabel: `Investment Account for ${account.accountNames[0] ?? ''}`,
+  topLeft: toTitleCase(shrinkString(getFirstName(account.accountNames).join(', '), 12)),
+  topRight: portfolioBalance,
+  bottomLeft: truncateString(account.accountNumber),
+  bottomRight: `${account.currency} ${formatMoney(account.portfolioAmount)}`,
+});
+
+function accountSlots(account: Account) {
+  const slots = {
+    topRight: (
+      <Text numberOfLines={1} style={card.text.tertiary}>
+        {getBalanceTitle('accountType' in account ? account : {})}
+      </Text>
+    ),
+    bottomRight: `${account.currency} ${formatMoney(balanceOf(account), true)}`,
+  };
+  if ('serialNumber' in account) {
+    return {
+      ...slots,
+      accessibilityLabel: `ACCOUNT DETAILS FOR ${account.cardType} CREDIT CARD`,
+      topLeft: <CardBrand cardType={account.cardType} productName={account.productName} />,
+      bottomLeft: truncateString(account.cardNumber),
+    };
+  }
+  return {
+    ...slots,
+    accessibilityLabel: `ACCOUNT DETAILS FOR ${account.accountType} ACCOUNT`,
+    topLeft: <AccountTag type={account.accountType} alias={account.alias} />,
+    bottomLeft: truncateString(account.accountNumber),
+  };
+}
+
+/** An empty ledger balance gives way to what is available. */
+const balanceOf = (account: Account) =>
+  ('accountBalance' in account && Number(account.accountBalance) && account.accountBalance) ||
+  account.availableBalance;

@@ -1,0 +1,65 @@
+import { useRef, useState } from 'react';
+import { Animated, RefreshControl, type ScrollView, StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { Container } from '../../../components/Container';
+import { color } from '../../../shared/theme';
+import { getAccounts } from '../../../state/actions/accounts/getAccounts';
+import type { AppDispatch } from '../../../state/thunk';
+import { AccountCategoriesAccordion } from './AccountCategoriesAccordion';
+import { HomeHeader, headerHeight, rise } from './HomeHeader';
+import { LiveChatButton } from './LiveChatButton';
+import { useStartUp } from './startUp/useStartUp';
+
+/** The accounts home: the first thing that a customer sees after logging in. */
+export function AccountsListing() {
+  const firstName = useStartUp();
+  const refresh = useRefresh();
+  const list = useRef<ScrollView>(null);
+  const [scrollY] = useState(() => new Animated.Value(0));
+
+  const scrollToAlmostTop = () =>
+    setTimeout(() => list.current?.scrollTo({ y: rise, animated: true }), 250);
+
+  return (
+    <Container theme="dark">
+      <Animated.ScrollView
+        ref={list}
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], {
+          useNativeDriver: true,
+        })}
+        refreshControl={
+          <RefreshControl
+            {...refresh}
+            colors={[color.special.blue, color.special.yellow]}
+            tintColor={color.special.blue}
+            progressViewOffset={headerHeight}
+          />
+        }
+        contentContainerStyle={styles.content}
+      >
+        <AccountCategoriesAccordion scrollToTop={scrollToAlmostTop} />
+      </Animated.ScrollView>
+      <HomeHeader firstName={firstName} scrollY={scrollY} />
+      <LiveChatButton />
+    </Container>
+  );
+}
+
+/** Shows that the accounts are being loaded until both answers have come. */
+function useRefresh() {
+  const dispatch = useDispatch<AppDispatch>();
+  const [refreshing, setRefreshing] = useState(false);
+
+  async function onRefresh() {
+    setRefreshing(true);
+    await dispatch(getAccounts());
+    setRefreshing(false);
+  }
+  return { refreshing, onRefresh };
+}
+
+const styles = StyleSheet.create({
+  content: { paddingTop: headerHeight, paddingHorizontal: 15, paddingBottom: 90 },
+});

@@ -1,0 +1,35 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { platformOS } from '../../../platform/platformOS';
+import { logEvent } from '../../../shared/analytics';
+import { getHeightPercentage } from '../../../shared/layout';
+import { ACTIVE_OPACITY, CARD_BORDER_RADIUS, shadow } from '../../../shared/theme';
+import type { AppDispatch } from '../../../state/thunk';
+import type { Ad } from './ads';
+
+export const adHeight = getHeightPercentage(platformOS === 'android' ? 160 : 110);
+
+export function AdCard({ ad }: { readonly ad: Ad }) {
+  const dispatch = useDispatch<AppDispatch>();
+  const { picture: Picture, label, event, open } = ad;
+
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      onPress={() => {
+        logEvent(event);
+        open(dispatch);
+      }}
+      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+    >
+      <Picture style={styles.picture} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { height: adHeight, marginBottom: 15, borderRadius: CARD_BORDER_RADIUS, ...shadow },
+  pressed: { opacity: ACTIVE_OPACITY },
+  picture: { overflow: 'hidden', borderRadius: CARD_BORDER_RADIUS },
+});

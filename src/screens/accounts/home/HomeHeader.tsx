@@ -1,0 +1,76 @@
+import { Animated, StyleSheet, View } from 'react-native';
+import { images } from '../../../assets/images/images';
+import { container } from '../../../shared/theme';
+import { QuickMenuActions } from './QuickMenuActions';
+import { WelcomeHeader } from './WelcomeHeader';
+
+type Props = {
+  readonly firstName: string;
+  /** How far the list below has been scrolled. */
+  readonly scrollY: Animated.Value;
+};
+
+const bandHeight = 230;
+const actionsTop = 178;
+export const headerHeight = 276;
+
+/** The bank's picture with the greeting, and the quick actions. It makes room when the list moves up. */
+export function HomeHeader({ firstName, scrollY }: Props) {
+  const follow = (range: number, from: number, to: number) =>
+    scrollY.interpolate({ inputRange: [0, range], outputRange: [from, to], extrapolate: 'clamp' });
+
+  return (
+    <Animated.View style={[styles.header, { transform: [{ translateY: follow(rise, 0, -rise) }] }]}>
+      <View style={styles.ground} />
+      <View style={styles.band}>
+        <Animated.View style={[styles.picture, { opacity: follow(rise, 0.6, 0.25) }]}>
+          <images.splashScreenHorizontal />
+        </Animated.View>
+      </View>
+      <Animated.View style={[styles.greeting, { opacity: follow(50, 1, 0) }]}>
+        <WelcomeHeader firstName={firstName} />
+      </Animated.View>
+      <View style={styles.actions}>
+        <QuickMenuActions />
+      </View>
+    </Animated.View>
+  );
+}
+
+/** How much of the band gives way. */
+export const rise = 80;
+
+const styles = StyleSheet.create({
+  header: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    height: headerHeight - 10,
+    alignItems: 'center',
+    pointerEvents: 'box-none',
+  },
+  // The list goes out of sight under the buttons, not between them.
+  ground: {
+    position: 'absolute',
+    top: actionsTop,
+    bottom: 0,
+    left: 0,
+    right: 0,
+    backgroundColor: container.backgroundColor,
+  },
+  band: {
+    width: 650,
+    height: bandHeight,
+    alignItems: 'center',
+    overflow: 'hidden',
+    borderBottomLeftRadius: 315,
+    borderBottomRightRadius: 315,
+    backgroundColor: 'black',
+    pointerEvents: 'none',
+  },
+  // The sun stands beside the greeting, not behind it.
+  picture: { width: 640, height: '100%', marginLeft: 200 },
+  greeting: { position: 'absolute', top: 115, left: 0, right: 0, pointerEvents: 'none' },
+  actions: { position: 'absolute', top: actionsTop, left: 0, right: 0 },
+});

@@ -1,0 +1,96 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing, Pressable, StyleSheet, Text, View } from 'react-native';
+import { useStore } from 'react-redux';
+import { images } from '../../../assets/images/images';
+import { router } from '../../../navigation/router';
+import { sceneNames } from '../../../navigation/sceneNames';
+import { logEvent } from '../../../shared/analytics';
+import { PopupModal } from '../../../shared/overlays';
+import { ACTIVE_OPACITY, CARD_BORDER_RADIUS, color, shadow, text } from '../../../shared/theme';
+import type { AppState } from '../../../state/rootReducer';
+import { selectIsFeatureAvailable } from '../../../state/selectors/features';
+
+/** Opens the chat with customer care. Its name slides out once, so that customers learn what it is. */
+export function LiveChatButton() {
+  const { getState } = useStore<AppState>();
+  const shown = useNameShownOnce();
+  const width = (size: number) =>
+    shown.interpolate({ inputRange: [0, 1], outputRange: [0, size], extrapolate: 'clamp' });
+
+  function openLiveChat() {
+    if (!selectIsFeatureAvailable(getState(), 'liveChat')) {
+      PopupModal.show('LiveChatDisabled');
+      return;
+    }
+    router.push(sceneNames.LIVE_CHAT);
+    logEvent('Live_Chat_Init_From_Account_Listing');
+  }
+
+  return (
+    <Pressable
+      role="button"
+      aria-label="Live Chat"
+      onPress={openLiveChat}
+      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+    >
+      <Animated.View
+        style={[
+          styles.name,
+          { width: width(125), paddingLeft: width(15), paddingRight: width(25) },
+        ]}
+      >
+        <Text numberOfLines={1} style={[text.body.primary.dark, text.decoration.bold]}>
+          Live Chat
+        </Text>
+      </Animated.View>
+      <View style={styles.icon}>
+        <images.liveChatIcon width={50} height={50} />
+      </View>
+    </Pressable>
+  );
+}
+
+function useNameShownOnce() {
+  const [shown] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const slideTo = (toValue: number, delay: number) =>
+      Animated.timing(shown, {
+        toValue,
+        delay,
+        duration: 1000,
+        easing: Easing.elastic(1),
+        useNativeDriver: false,
+      });
+    const run = Animated.sequence([slideTo(1, 1600), slideTo(0, 3000)]);
+    run.start();
+    return () => run.stop();
+  }, [shown]);
+  return shown;
+}
+
+const styles = StyleSheet.create({
+  button: {
+    position: 'absolute',
+    right: 20,
+    bottom: 20,
+    flexDirection: 'row',
+    borderRadius: CARD_BORDER_RADIUS,
+    ...shadow,
+  },
+  pressed: { opacity: ACTIVE_OPACITY },
+  name: {
+    height: 50,
+    marginRight: -25,
+    paddingVertical: 14,
+    overflow: 'hidden',
+    borderTopLeftRadius: CARD_BORDER_RADIUS,
+    borderBottomLeftRadius: CARD_BORDER_RADIUS,
+    backgroundColor: color.special.darkYellow,
+  },
+  icon: {
+    width: 50,
+    height: 50,
+    borderRadius: CARD_BORDER_RADIUS,
+    backgroundColor: color.special.darkYellow,
+  },
+});

@@ -1,0 +1,19 @@
+import { StyleSheet, Text } from 'react-native';
+import { date } from '../../../shared/dates';
+import { getWidthPercentage } from '../../../shared/layout';
+import { text } from '../../../shared/theme';
+import { greet } from './greeting';
+
+type Props = { readonly firstName: string };
+
+export function WelcomeHeader({ firstName }: Props) {
+  return (
+    <Text role="heading" numberOfLines={1} style={styles.greeting}>
+      {greet(date().hour, firstName)}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  greeting: { ...text.subtitle.light, marginHorizontal: getWidthPercentage(15) },
+});

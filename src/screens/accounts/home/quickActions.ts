@@ -1,0 +1,100 @@
+import type { ImageComponent } from '../../../assets/images/ImageComponent';
+import { images } from '../../../assets/images/images';
+import { router } from '../../../navigation/router';
+import { sceneNames } from '../../../navigation/sceneNames';
+import { platformOS } from '../../../platform/platformOS';
+import { accessibilityHints } from '../../../shared/accessibilityHints';
+import { logEvent } from '../../../shared/analytics';
+import { appFeatures, type FeatureName } from '../../../shared/appFeatures';
+import {
+  accountType,
+  destinationType,
+  listType,
+  transactionTypes,
+} from '../../../shared/constants';
+import { Menu, PopupModal } from '../../../shared/overlays';
+import { color } from '../../../shared/theme';
+import { setIsMenuVisible, setTransactionType } from '../../../state/actions/global/global';
+import { selectIsFeatureAvailable } from '../../../state/selectors/features';
+import type { AppDispatch, Thunk } from '../../../state/thunk';
+
+export type QuickAction = {
+  readonly text: string;
+  readonly icon: ImageComponent;
+  readonly backgroundColor: string;
+  /** Has its name in white. */
+  readonly isOnDark?: true;
+  readonly hint?: string;
+  /** Without it, the bank has switched the action off, and a dialog says so. */
+  readonly feature?: { readonly name: FeatureName; readonly unavailable: string };
+  readonly events: readonly string[];
+  /** Reported last, whether or not the action could start. */
+  readonly closingEvent: string;
+  readonly start: (dispatch: AppDispatch) => void;
+};
+
+const transferEvent = 'START_TRANSFER_MAIN';
+const paymentEvent = 'START_BILL_PAYMENT_MAIN';
+
+export const quickActions: readonly QuickAction[] = [
+  {
+    text: transactionTypes.transfer,
+    icon: images.transferDark,
+    backgroundColor: color.special.blue,
+    hint: accessibilityHints.TRANSFER_QUICK_ACTION,
+    feature: { name: appFeatures.transfers, unavailable: 'TransfersDisabled' },
+    events: [transferEvent],
+    closingEvent: transferEvent,
+    start: () =>
+      router.push(sceneNames.ACCOUNT_SELECTOR, {
+        selectionType: accountType.source,
+        listType: listType.account,
+        destinationType: destinationType.INTERNAL_OWN,
+        isBillPayment: false,
+      }),
+  },
+  {
+    text: transactionTypes.billPayment,
+    icon: images.billPaymentDark,
+    backgroundColor: color.dark,
+    isOnDark: true,
+    hint: accessibilityHints.BILL_QUICK_ACTION,
+    feature: { name: appFeatures.payABill, unavailable: 'BillPaymentsDisabled' },
+    events: [paymentEvent],
+    closingEvent: paymentEvent,
+    start: () => router.push(sceneNames.BILL_PAYMENT_NO_BACK),
+  },
+  {
+    text: transactionTypes.mobileTopUp,
+    icon: images.mobileTopUpDark,
+    backgroundColor: color.special.darkYellow,
+    feature: { name: appFeatures.submitMobileTopUp, unavailable: 'MobileTopUpDisabled' },
+    events: [`Top_Up_Started_From_Quick_Btn_${platformOS}`],
+    closingEvent: paymentEvent,
+    start: () => router.push(sceneNames.MOBILE_TOP_UP),
+  },
+  {
+    text: 'Menu',
+    icon: images.menuIconDark,
+    backgroundColor: color.special.darkGrey,
+    events: ['Open_Main_Menu', `Open_Main_Menu_${platformOS}`],
+    closingEvent: paymentEvent,
+    start: dispatch => {
+      Menu.show({ menuType: 'Main' });
+      dispatch(setIsMenuVisible(true));
+    },
+  },
+];
+
+export const runQuickAction =
+  ({ text, feature, events, closingEvent, start }: QuickAction): Thunk =>
+  (dispatch, getState) => {
+    if (feature && !selectIsFeatureAvailable(getState(), feature.name)) {
+      PopupModal.show(feature.unavailable);
+    } else {
+      for (const event of events) logEvent(event);
+      start(dispatch);
+    }
+    dispatch(setTransactionType(text));
+    logEvent(closingEvent);
+  };

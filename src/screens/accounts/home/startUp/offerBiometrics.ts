@@ -1,0 +1,56 @@
+import { BiometricsError, biometrics } from '../../../../platform/biometrics';
+import { platformOS } from '../../../../platform/platformOS';
+import { PopupModal } from '../../../../shared/overlays';
+import { getDataFromAsyncStorage, storeDataToAsyncStorage } from '../../../../shared/storage';
+import { keptCredentials } from '../../../../state/actions/auth/keptCredentials';
+import { readPasswordPrompt } from '../../../../state/actions/auth/passwordPrompt';
+import { watchSession } from '../../../../state/actions/request';
+import type { Thunk } from '../../../../state/thunk';
+import { type BiometricFacts, biometricOffer } from './biometricOffer';
+import { offerPasswordPrompt } from './passwordPromptOffer';
+
+const answeredAutomaticKey = 'isAutomaticBiometricAuthenticationFeatureUsed';
+
+/** Asks the customer at most one question about logging in with a fingerprint or face. */
+export const offerBiometrics = (): Thunk<Promise<void>> => async (_, getState) => {
+  const isLoggedOut = watchSession(getState);
+  const wasAutomatic = getState().global.isAutomaticBiometricAuthenticationUsed;
+  const [sensor, isBiometricLoginOn, hasAnsweredAutomatic, prompt] = await Promise.all([
+    askSensor(),
+    getDataFromAsyncStorage('isBiometricAuthenticationEnabled'),
+    getDataFromAsyncStorage(answeredAutomaticKey),
+    readPasswordPrompt(),
+  ]);
+  if (isLoggedOut()) return;
+
+  const offer = biometricOffer({
+    sensor,
+    isBiometricLoginOn,
+    wasAutomatic,
+    hasAnsweredAutomatic,
+    isPasswordPromptOn: prompt.isEnabled,
+    biometricLogins: prompt.interval,
+  });
+  if (offer === 'biometricLogin') {
+    PopupModal.show('EnableBiometricAuthentication');
+    return;
+  }
+  // Only that offer has a use for the password.
+  keptCredentials.forget();
+  if (offer === 'automaticLogin') {
+    PopupModal.show('DisableAutomaticBiometricLogin');
+    void storeDataToAsyncStorage(answeredAutomaticKey, true);
+  } else if (offer === 'passwordPrompt') {
+    offerPasswordPrompt();
+  }
+};
+
+async function askSensor(): Promise<BiometricFacts['sensor']> {
+  try {
+    await biometrics.support();
+    return 'ready';
+  } catch (error) {
+    const isNotEnrolled = error instanceof BiometricsError && error.code === 'NOT_ENROLLED';
+    return isNotEnrolled && platformOS === 'android' ? 'notEnrolled' : 'none';
+  }
+}

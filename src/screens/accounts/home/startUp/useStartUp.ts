@@ -1,0 +1,54 @@
+import { useEffect, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { getShouldShowNewBadge } from '../../../../navigation/menu/newBadge';
+import { getValueFromToken } from '../../../../shared/appToken';
+import { getAccountAliases } from '../../../../state/actions/accounts/accountAliases';
+import { setIsMainMenuBadgeVisible } from '../../../../state/actions/global/global';
+import { getUserProfile } from '../../../../state/actions/tools/getUserProfile';
+import { getNextBusinessDate } from '../../../../state/actions/transfers/getNextBusinessDate';
+import type { AppState } from '../../../../state/rootReducer';
+import { selectCurrentDate } from '../../../../state/selectors/currentDate';
+import { selectIsFeatureAvailable } from '../../../../state/selectors/features';
+import type { AppDispatch, Thunk } from '../../../../state/thunk';
+import { offerBiometrics } from './offerBiometrics';
+import { registerForPush } from './registerForPush';
+import { selectTokenNotice, showTokenNotice } from './tokenNotice';
+
+/** Does once what a login leaves to be done, and answers with the customer's name. */
+export function useStartUp(): string {
+  const dispatch = useDispatch<AppDispatch>();
+  const firstName = useSelector((state: AppState) => state.userProfile.firstName);
+  const [username, setUsername] = useState('');
+
+  // Said before anything is offered, and again when the bank's word on the token changes.
+  const tokenNotice = useSelector(selectTokenNotice);
+  useEffect(() => {
+    if (tokenNotice) showTokenNotice(tokenNotice);
+  }, [tokenNotice]);
+
+  useEffect(() => {
+    void dispatch(getAccountAliases());
+    void dispatch(startUp());
+    void getShouldShowNewBadge('Main').then(isNew => dispatch(setIsMainMenuBadgeVisible(isNew)));
+    void dispatch(meetCustomer()).then(isKnown => {
+      if (!isKnown) void getValueFromToken('username').then(setUsername, () => {});
+    });
+  }, [dispatch]);
+
+  return firstName || username;
+}
+
+const startUp = (): Thunk => (dispatch, getState) => {
+  const state = getState();
+  if (selectIsFeatureAvailable(state, 'pushNotifications')) void dispatch(registerForPush());
+  // One dialog replaces another: an offer must not take a notice away.
+  if (!selectTokenNotice(state)) void dispatch(offerBiometrics());
+};
+
+/** Loads the customer's profile, then the business date by the bank's clock that came with it. */
+const meetCustomer = (): Thunk<Promise<boolean>> => async (dispatch, getState) => {
+  const { ok } = await dispatch(getUserProfile());
+  const today = selectCurrentDate(getState(), 'yyyy-MM-dd');
+  if (today) void dispatch(getNextBusinessDate(today));
+  return ok;
+};
