@@ -5,6 +5,8 @@ import { BackgroundsSection } from './BackgroundsSection';
 import { ButtonsSection } from './ButtonsSection';
 import { ChoicesSection } from './ChoicesSection';
 import { DialogsSection } from './DialogsSection';
+import { ProgressSection } from './ProgressSection';
+import { ReceiptsSection } from './ReceiptsSection';
 import { SheetsSection } from './SheetsSection';
 import { SmallWidgetsSection } from './SmallWidgetsSection';
 import { TextFieldsSection } from './TextFieldsSection';
@@ -26,5 +28,7 @@ export const sections: readonly GallerySection[] = [
   { title: 'Sheets', Section: SheetsSection },
   { title: 'Dialogs', Section: DialogsSection, isScreen: true },
   { title: 'Small widgets', Section: SmallWidgetsSection },
+  { title: 'Progress and exchange', Section: ProgressSection },
+  { title: 'Receipts', Section: ReceiptsSection, isScreen: true },
   { title: 'Backgrounds', Section: BackgroundsSection, isScreen: true },
 ];

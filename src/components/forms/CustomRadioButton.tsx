@@ -134,6 +134,7 @@ const styles = StyleSheet.create({
     minHeight: getHeightPercentage(40),
     paddingVertical: 5,
     paddingHorizontal: 8,
+    gap: 5,
     borderRadius: 10,
     borderWidth: BUTTON_BORDER_WIDTH,
     borderColor: palette.grey.d2d7db,

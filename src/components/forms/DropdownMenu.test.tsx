@@ -44,7 +44,7 @@ test('an option is chosen by a press, a disabled one is not', () => {
       />
     </OverlayHost>,
   );
-  fireEvent.press(screen.getByText('Select Bank', { includeHiddenElements: true }));
+  fireEvent.press(screen.getByText('Select Bank'));
   fireEvent.press(screen.getByText('Harbour'));
   expect(onSelect).not.toHaveBeenCalled();
 

@@ -4,19 +4,17 @@ import { pressWithSpaceKey } from '../../platform/spaceKey';
 import { openLayers } from './layers';
 import { hostView } from './measureInHost';
 
-/** Stands around the scenes and draws every `Overlay` over them. */
+/**
+ * Stands around the scenes and draws every `Overlay` over them, the newest on top. What belongs above
+ * these too, like the loader, is drawn after it.
+ */
 export function OverlayHost({ children }: { readonly children: ReactNode }) {
   const layers = useSyncExternalStore(openLayers.listen, openLayers.read);
-  const isCovered = layers.length > 0;
   useEffect(pressWithSpaceKey, []);
 
   return (
     <View ref={hostView} style={styles.host}>
-      <View
-        style={styles.host}
-        aria-hidden={isCovered}
-        importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'}
-      >
+      <View aria-hidden={layers.length > 0} style={styles.host}>
         {children}
       </View>
       {layers.map(({ id, content }) => (
