@@ -11,6 +11,12 @@ import { useDialogForm } from './useDialogForm';
 
 const catalogue: Record<string, PopupModalData> = {
   Named: { header: 'Named dialog', yesButtonText: 'Okay' },
+  Computed: {
+    header: 'Header of the entry',
+    body: 'Body of the entry',
+    yesButtonText: 'Okay',
+    withCustomData: (_, props) => ({ header: `For ${props ?? 'everybody'}` }),
+  },
 };
 
 function open() {
@@ -51,6 +57,17 @@ test('a dialog that another one opens stays, whichever way it was opened', () =>
   expect(screen.getByText('Named dialog')).toBeOnTheScreen();
   press('Okay');
   expect(screen.queryByText('Named dialog')).toBeNull();
+});
+
+test('what an entry works out goes before what it is shown with, and that before its own', () => {
+  const store = open();
+  show('Computed', { header: 'Shown with', body: 'Shown with' });
+  expect(screen.getByText('For everybody')).toBeOnTheScreen();
+  expect(screen.getByText('Shown with')).toBeOnTheScreen();
+  press('Okay');
+  act(() => void store.dispatch(toggleActiveModal('Computed', 'Ann')));
+  expect(screen.getByText('For Ann')).toBeOnTheScreen();
+  expect(screen.getByText('Body of the entry')).toBeOnTheScreen();
 });
 
 test('a dialog that cannot be dismissed stays, though its buttons act', () => {
