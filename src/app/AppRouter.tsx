@@ -1,15 +1,21 @@
 import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useDialogTools } from '../components/dialogs/DialogTools';
 import { DialogHost } from '../components/dialogs/DialogHost';
 import { Loader } from '../components/Loader';
 import { OverlayHost } from '../components/overlays/OverlayHost';
+import { ErrorSnackbar } from '../components/snackbars/ErrorSnackbar';
 import { PopupSnackbar } from '../components/snackbars/PopupSnackbar';
+import { useTools } from '../components/tools';
+import { WebViewModal } from '../components/WebViewModal';
 import { findDialog } from '../navigation/dialogs/findDialog';
+import { Menu } from '../navigation/menu/Menu';
 import { router } from '../navigation/router';
 import { SceneStack } from '../navigation/SceneStack';
 import { goBack } from '../navigation/useSceneActions';
 import { onHardwareBack } from '../platform/hardwareBack';
+import { SessionTimeout } from '../screens/auth/session/SessionTimeout';
+import { TokenCodeDialog } from '../screens/auth/tokenCode/TokenCodeDialog';
 import { spinnerText } from '../shared/texts';
 import type { AppState } from '../state/rootReducer';
 import { scenes } from './scenes/scenes';
@@ -20,18 +26,25 @@ export function AppRouter() {
   const isFetching = useSelector((state: AppState) => state.global.isFetching);
 
   return (
-    <OverlayHost>
-      <SceneStack scenes={scenes} />
-      <DialogHost findDialog={findDialog} />
+    <View style={styles.app}>
+      <OverlayHost>
+        <SceneStack scenes={scenes} />
+        <ErrorSnackbar />
+        <WebViewModal />
+        <Menu />
+        <DialogHost findDialog={findDialog} />
+        <TokenCodeDialog />
+      </OverlayHost>
       <PopupSnackbar />
+      <SessionTimeout />
       <Loader toggleSpinner={isFetching} toggleSpinnerText={spinnerText} />
-    </OverlayHost>
+    </View>
   );
 }
 
 /** The phone's back key leaves a scene as its header's arrow does; the platform never closes the app. */
 function useHardwareBack() {
-  const tools = useDialogTools();
+  const tools = useTools();
   const leaveScene = useEffectEvent(() => {
     const scene = Object.entries(scenes).find(([name]) => name === router.getCurrentRoute())?.[1];
     goBack(scene, tools);
@@ -39,3 +52,5 @@ function useHardwareBack() {
   });
   useEffect(() => onHardwareBack(() => leaveScene()), []);
 }
+
+const styles = StyleSheet.create({ app: { flex: 1 } });

@@ -1,4 +1,12 @@
+// First, so that the splash picture stays until the login is drawn.
+import '../platform/splash';
 import { registerRootComponent } from 'expo';
-import { ZAVMobileApp } from './ZAVMobileApp';
 
-registerRootComponent(ZAVMobileApp);
+const showsGallery =
+  process.env.EXPO_PUBLIC_GALLERY === '1' && globalThis.location?.search === '?gallery';
+
+if (showsGallery) {
+  import('./gallery/Gallery').then(({ Gallery }) => registerRootComponent(Gallery));
+} else {
+  registerRootComponent(require('./ZAVMobileApp').ZAVMobileApp);
+}

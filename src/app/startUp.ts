@@ -5,6 +5,7 @@ import { monitoringService } from '../platform/monitoringService';
 import { platformOS } from '../platform/platformOS';
 import { appAuthToken } from '../shared/appToken';
 import { env } from '../shared/environment';
+import { followSession } from '../state/actions/auth/followSession';
 import { getUsername } from '../state/actions/auth/username';
 import { getAppFeaturesDetails, getToggledFeatures } from '../state/actions/global/features';
 import { networkConnectivityChanged, setRootedStatus } from '../state/actions/global/global';
@@ -26,6 +27,7 @@ export async function startUp(dispatch: AppDispatch) {
   monitoringService.ignoreAddresses(['http://localhost:8081.*']);
   feedbackService.register(feedbackSettings[platformOS]);
 
+  followSession(dispatch);
   dispatch(setTraceId());
   dispatch(setRootedStatus(isDeviceRooted()));
   dispatch(getUsername());

@@ -1,16 +1,9 @@
 import type { ComponentType } from 'react';
+import type { Tools } from '../components/tools';
 import type { AppState } from '../state/rootReducer';
-import type { AppDispatch } from '../state/thunk';
-import type { router } from './router';
 
-/** What a control's action may use. */
-export type SceneTools = {
-  readonly dispatch: AppDispatch;
-  readonly getState: () => AppState;
-  readonly router: typeof router;
-};
-
-export type SceneAction = (tools: SceneTools) => void;
+/** What a control of the header does. */
+export type SceneAction = (tools: Tools) => void;
 
 /** "light" draws white controls for the blue gradient, "dark" navy ones for light backgrounds. */
 export type SceneTheme = 'light' | 'dark';

@@ -1,17 +1,13 @@
-import { useStore } from 'react-redux';
-import type { AppState } from '../state/rootReducer';
-import type { AppDispatch } from '../state/thunk';
-import { router } from './router';
-import type { Scene, SceneTools } from './Scene';
+import { type Tools, useTools } from '../components/tools';
+import type { Scene } from './Scene';
 
 /** Going back, where a scene says nothing else, removes it. */
-export const goBack = (scene: Scene | undefined, tools: SceneTools) =>
+export const goBack = (scene: Scene | undefined, tools: Tools) =>
   scene?.back ? scene.back(tools) : tools.router.pop();
 
-/** What a scene's controls do, with the store's tools in hand. */
+/** What a scene's controls do. */
 export function useSceneActions(scene: Scene) {
-  const { dispatch, getState } = useStore<AppState>();
-  const tools: SceneTools = { dispatch: dispatch as AppDispatch, getState, router };
+  const tools = useTools();
   return {
     back: () => goBack(scene, tools),
     close: () => scene.close?.(tools),

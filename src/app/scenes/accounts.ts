@@ -2,16 +2,21 @@ import type { Scenes } from '../../navigation/SceneStack';
 import { sceneNames } from '../../navigation/sceneNames';
 import { ask, leaveAccountDetails } from './actions';
 import { SceneToCome as later } from './SceneToCome';
+import { screen } from './screen';
 
 export const accountsScenes = {
   [sceneNames.ACCOUNT_LISTING]: {
-    screen: later,
+    screen: screen(() => import('../../screens/accounts/home/AccountsListing'), 'AccountsListing'),
     left: 'logo',
     right: 'logout',
     back: ask('Logout'),
     close: ask('Logout'),
   },
-  [sceneNames.ACCOUNT_DETAILS]: { screen: later, left: 'back', back: leaveAccountDetails },
+  [sceneNames.ACCOUNT_DETAILS]: {
+    screen: screen(() => import('../../screens/accounts/details/AccountDetails'), 'AccountDetails'),
+    left: 'back',
+    back: leaveAccountDetails,
+  },
   [sceneNames.ASSET_SUMMARY]: { screen: later, title: 'ASSET SUMMARY', left: 'back' },
   [sceneNames.ASSET_DETAILS]: { screen: later, title: 'ASSET DETAILS', left: 'back' },
   [sceneNames.CARD_MANAGEMENT]: { screen: later, title: 'CARD MANAGEMENT', left: 'back' },

@@ -1,4 +1,5 @@
-import type { SceneAction, SceneTools } from '../../navigation/Scene';
+import type { Tools } from '../../components/tools';
+import type { SceneAction } from '../../navigation/Scene';
 import { sceneNames } from '../../navigation/sceneNames';
 import { logEvent } from '../../shared/analytics';
 import { transactionTypes } from '../../shared/constants';
@@ -8,7 +9,7 @@ import { toggleActiveModal } from '../../state/actions/global/modal';
 import { actionTypes } from '../../state/actionTypes';
 import type { AppState } from '../../state/rootReducer';
 
-const clear = (tools: SceneTools, ...types: string[]) => {
+const clear = (tools: Tools, ...types: string[]) => {
   for (const type of types) tools.dispatch({ type });
 };
 

@@ -1,10 +1,11 @@
-import type { SceneAction, SceneTools } from '../../navigation/Scene';
+import type { Tools } from '../../components/tools';
+import type { SceneAction } from '../../navigation/Scene';
 import { sceneNames } from '../../navigation/sceneNames';
 import { logEvent } from '../../shared/analytics';
 import { PopupModal } from '../../shared/overlays';
 import { ask } from './actions';
 
-const logCancel = ({ router }: SceneTools) => {
+const logCancel = ({ router }: Tools) => {
   const step = router.getCurrentRoute()?.replace('SignUp', '');
   logEvent(`Sign_Up_Cancel_Btn_${step}`);
 };
@@ -49,7 +50,7 @@ const goBack: SceneAction = ({ router }) => router.pop();
 
 export const softToken = {
   back: unlessTokenIsLinked(goBack),
-  close: (tools: SceneTools) => {
+  close: (tools: Tools) => {
     logCancel(tools);
     unlessTokenIsLinked(askToCancelSecuritySetup)(tools);
   },
@@ -57,7 +58,7 @@ export const softToken = {
 
 export const hardTokenRequest = {
   back: unlessTokenIsRequested(goBack),
-  close: (tools: SceneTools) => {
+  close: (tools: Tools) => {
     logCancel(tools);
     unlessTokenIsRequested(askToCancelSecuritySetup)(tools);
   },

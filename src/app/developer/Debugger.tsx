@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { LayoutAnimation, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { images } from '../../assets/images/images';
+import { dimensions } from '../../platform/dimensions';
+import { platformOS } from '../../platform/platformOS';
+import { color, text } from '../../shared/theme';
+import { JumpToPage } from './JumpToPage';
+import { NetworkLogger } from './NetworkLogger';
+import { StoreViewer } from './StoreViewer';
+
+/** A floating button that opens the requests, the store and the scenes over everything. */
+export function Debugger() {
+  const [isOpen, setIsOpen] = useState(false);
+
+  function toggle() {
+    if (platformOS === 'ios') {
+      LayoutAnimation.configureNext(LayoutAnimation.create(100, 'linear', 'scaleXY'));
+    }
+    setIsOpen(!isOpen);
+  }
+
+  return (
+    <>
+      {isOpen && (
+        <View style={styles.panel}>
+          <Text role="heading" onPress={toggle} style={styles.title}>
+            Tools
+          </Text>
+          <ScrollView>
+            <NetworkLogger />
+            <StoreViewer />
+            <JumpToPage />
+          </ScrollView>
+        </View>
+      )}
+      <Pressable
+        role="button"
+        aria-label={isOpen ? 'Close tools' : 'Open tools'}
+        onPress={toggle}
+        style={({ pressed }) => [
+          styles.button,
+          isOpen ? styles.closeButton : styles.openButton,
+          pressed && styles.pressed,
+        ]}
+      >
+        {isOpen ? (
+          <images.cancelLight width={16} height={16} />
+        ) : (
+          <images.settings width={24} height={24} />
+        )}
+      </Pressable>
+    </>
+  );
+}
+
+const buttonSize = 50;
+
+const styles = StyleSheet.create({
+  panel: {
+    ...StyleSheet.absoluteFill,
+    paddingTop: dimensions.height * 0.06,
+    paddingHorizontal: 10,
+    backgroundColor: 'rgba(0, 0, 0, 0.9)',
+  },
+  title: { ...text.subtitle.light, alignSelf: 'center', marginBottom: 20 },
+  button: {
+    position: 'absolute',
+    width: buttonSize,
+    height: buttonSize,
+    justifyContent: 'center',
+  },
+  openButton: {
+    top: dimensions.height * 0.09,
+    left: -25,
+    alignItems: 'flex-end',
+    borderRadius: buttonSize / 2,
+    backgroundColor: `${color.special.darkGrey}80`,
+  },
+  closeButton: { top: dimensions.height * 0.06, left: '5%' },
+  pressed: { opacity: 0.7 },
+});

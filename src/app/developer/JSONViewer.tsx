@@ -1,0 +1,13 @@
+import { StyleSheet, Text } from 'react-native';
+import { maskSecrets } from '../../shared/maskSecrets';
+import { color } from '../../shared/theme';
+
+export function JSONViewer({ data }: { readonly data: unknown }) {
+  return (
+    <Text selectable style={styles.text}>
+      {JSON.stringify(maskSecrets({ data }).data, null, 4)}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({ text: { marginVertical: 10, color: color.light } });

@@ -1,0 +1,12 @@
+import { router } from '../../navigation/router';
+import { sceneNames } from '../../navigation/sceneNames';
+import { MenuItem } from './MenuItem';
+
+/** Opens any scene, without the parameters that it may need. */
+export const JumpToPage = () => (
+  <MenuItem isRoot header="Jump to Page">
+    {Object.entries(sceneNames).map(([key, name]) => (
+      <MenuItem key={key} header={key} onPress={() => router.push(name)} />
+    ))}
+  </MenuItem>
+);

@@ -1,0 +1,41 @@
+import { type NetworkLogEntry, networkLogSubject } from '../../networkRequests/networkLog';
+
+type Entries = Readonly<Record<number, NetworkLogEntry>>;
+
+let entries: Entries = {};
+const listeners = new Set<() => void>();
+
+function change(next: Entries) {
+  entries = next;
+  for (const listener of listeners) listener();
+}
+
+// Heard from the start, because the first requests go out before anything is drawn.
+networkLogSubject.listen(step => {
+  change({ ...entries, [step.requestId]: { ...entries[step.requestId], ...step } });
+});
+
+/** The requests of this run, each with everything known of it. */
+export const requestLog = {
+  read: () => entries,
+
+  listen(listener: () => void) {
+    listeners.add(listener);
+    return () => {
+      listeners.delete(listener);
+    };
+  },
+
+  clearCompleted() {
+    const pending = Object.entries(entries).filter(([, entry]) => stateOf(entry) === 'loading');
+    change(Object.fromEntries(pending));
+  },
+};
+
+export type RequestState = 'loading' | 'success' | 'error' | 'timeout';
+
+export function stateOf({ timeout, response }: NetworkLogEntry): RequestState {
+  if (timeout) return 'timeout';
+  if (!response) return 'loading';
+  return response.statusCode < 300 ? 'success' : 'error';
+}
