@@ -31,7 +31,7 @@ const options: readonly Option[] = [
   {
     title: 'More ...',
     onPress: dispatch => {
-      Menu.Helpers.showMenu('Login');
+      Menu.show({ menuType: 'Login' });
       dispatch(setIsMenuVisible(true));
       logEvent('Open_Login_Menu');
       logEvent(`Open_Login_Menu_${platformOS}`);
@@ -70,7 +70,8 @@ const styles = StyleSheet.create({
     minHeight: 44,
     borderBottomLeftRadius: CARD_BORDER_RADIUS,
     borderBottomRightRadius: CARD_BORDER_RADIUS,
-    backgroundColor: color.dark,
+    // Darker than the picture's own navy, which lies behind it.
+    backgroundColor: 'rgba(0, 18, 38, 0.85)',
   },
   separator: { width: 1, height: 18, backgroundColor: 'rgba(255, 255, 255, 0.3)' },
   option: {

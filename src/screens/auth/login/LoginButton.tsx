@@ -29,9 +29,17 @@ export function LoginButton({ typed, logIn }: Props) {
 
   return (
     <View style={styles.place}>
-      <Button {...look} size="small" accessibilityHint={accessibilityHints.LOGIN} />
+      <Button
+        {...look}
+        size="small"
+        containerStyle={styles.button}
+        accessibilityHint={accessibilityHints.LOGIN}
+      />
     </View>
   );
 }
 
-const styles = StyleSheet.create({ place: { flexDirection: 'row', width: '62%' } });
+const styles = StyleSheet.create({
+  place: { flexDirection: 'row', width: '62%' },
+  button: { minHeight: 46 },
+});

@@ -80,6 +80,7 @@ export function LoginCard() {
             text="Sign Up"
             variant="secondary"
             size="small"
+            containerStyle={styles.button}
             accessibilityHint={accessibilityHints.SIGN_UP}
             onPress={() => dispatch(openSignUp())}
           />
@@ -117,13 +118,16 @@ const styles = StyleSheet.create({
   },
   card: {
     ...shadow,
-    gap: 14,
-    padding: 16,
+    gap: 16,
+    paddingTop: 20,
+    paddingHorizontal: 16,
+    paddingBottom: 18,
     borderTopLeftRadius: CARD_BORDER_RADIUS,
     borderTopRightRadius: CARD_BORDER_RADIUS,
     backgroundColor: ground,
   },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
+  button: { minHeight: 46 },
   pressed: { opacity: ACTIVE_OPACITY },
   link: { ...text.body.tertiary.dark, ...text.decoration.underline, color: color.special.darkBlue },
 });

@@ -48,11 +48,11 @@ export function LoginField({ label, onSubmit, ...field }: Props) {
 
 const styles = StyleSheet.create({
   frame: {
-    paddingTop: 12,
+    minHeight: 46,
+    justifyContent: 'center',
     borderWidth: 1,
-    borderColor: palette.grey.d2d7db,
+    borderColor: palette.grey.bdbdbd,
     borderRadius: BUTTON_BORDER_RADIUS,
-    backgroundColor: color.light,
   },
   focused: { borderColor: color.special.darkBlue },
   label: {
@@ -61,8 +61,16 @@ const styles = StyleSheet.create({
     top: '50%',
     left: getWidthPercentage(15),
     marginTop: -text.body.secondary.dark.lineHeight / 2,
-    color: palette.grey['757575'],
+    color: palette.grey['616161'],
     pointerEvents: 'none',
   },
-  raised: { ...text.caption.primary.grey, top: 5, marginTop: 0 },
+  // Breaks the frame's line, in the colour that the card has over its picture.
+  raised: {
+    ...text.caption.primary.grey,
+    top: -text.caption.primary.grey.lineHeight / 2 - 1,
+    left: getWidthPercentage(15) - 4,
+    marginTop: 0,
+    paddingHorizontal: 4,
+    backgroundColor: '#f2f6f9',
+  },
 });

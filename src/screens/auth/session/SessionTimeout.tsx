@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
   ground: {
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: getWidthPercentage(30),
+    paddingHorizontal: getWidthPercentage(20),
   },
   header: { ...text.title.primary.light, ...text.decoration.bold, textAlign: 'center' },
   question: {
@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
     marginTop: getHeightPercentage(15),
     textAlign: 'center',
   },
-  extend: { flexDirection: 'row', marginTop: getHeightPercentage(40) },
+  extend: { flexDirection: 'row', alignSelf: 'stretch', marginTop: getHeightPercentage(40) },
   pressed: { opacity: ACTIVE_OPACITY },
   logOut: {
     ...text.body.primary.light,

@@ -1,7 +1,7 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { getHeightPercentage, getWidthPercentage } from '../../../shared/layout';
-import { text } from '../../../shared/theme';
+import { color, text } from '../../../shared/theme';
 import type { TermsSection } from '../../../shared/types/auth';
 import { onHyperlinkPress } from '../../../state/actions/webView/webView';
 import type { AppDispatch } from '../../../state/thunk';
@@ -24,18 +24,18 @@ export function TermsAndConditionsSection({ section }: { readonly section: Terms
 function ParagraphText({ paragraph }: { readonly paragraph: Paragraph }) {
   const { level, link, isItalic } = paragraph;
   return (
-    <Text
-      style={[
-        styles.paragraph,
-        { paddingLeft: getWidthPercentage(indents[level] ?? 0) },
-        isItalic && text.decoration.italic,
-      ]}
-    >
-      {level > 0 && '•  '}
-      {paragraph.text}
-      {link && <Link {...link} />}
-      {link?.textAfter}
-    </Text>
+    <View style={[styles.paragraph, { paddingLeft: getWidthPercentage(indents[level] ?? 0) }]}>
+      {level > 0 && (
+        <Text aria-hidden style={styles.bullet}>
+          •
+        </Text>
+      )}
+      <Text style={[styles.text, isItalic && text.decoration.italic]}>
+        {paragraph.text}
+        {link && <Link {...link} />}
+        {link?.textAfter}
+      </Text>
+    </View>
   );
 }
 
@@ -61,6 +61,8 @@ const styles = StyleSheet.create({
     ...text.decoration.bold,
     marginTop: getHeightPercentage(15),
   },
-  paragraph: { ...text.body.secondary.light, marginTop: getHeightPercentage(8) },
-  link: text.body.tertiary.special.yellow,
+  paragraph: { flexDirection: 'row', marginTop: getHeightPercentage(8) },
+  bullet: { ...text.body.secondary.light, width: 15 },
+  text: { ...text.body.secondary.light, flex: 1 },
+  link: { ...text.decoration.bold, color: color.special.yellow },
 });

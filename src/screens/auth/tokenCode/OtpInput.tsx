@@ -60,7 +60,10 @@ const styles = StyleSheet.create({
     height: getHeightPercentage(45),
     paddingVertical: 0,
     borderWidth: 1,
-    borderColor: color.special.darkGrey,
+    borderColor: color.special.darkBlue,
+    // It has the focus as long as it is there.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
     borderRadius: BUTTON_BORDER_RADIUS,
     color: color.dark,
     fontSize: 22,

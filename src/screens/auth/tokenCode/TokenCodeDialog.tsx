@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
   subtitle: { ...text.body.secondary.dark, textAlign: 'center' },
   pressed: { opacity: ACTIVE_OPACITY },
   link: {
-    ...text.body.secondary.dark,
+    ...text.body.tertiary.dark,
     ...text.decoration.underline,
     color: color.special.darkBlue,
     marginTop: getHeightPercentage(5),

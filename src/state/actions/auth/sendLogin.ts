@@ -2,10 +2,11 @@ import { openApi } from '../../../networkRequests/openApi';
 import type { Credentials } from '../../../platform/credentialStore';
 import type { Thunk } from '../../thunk';
 import { isFetching } from '../global/global';
-import { answeringChallenges, type Outcome, readFailure } from '../request';
+import { answeringChallenges, type Outcome, readFailure, type Tools } from '../request';
 
 type Options = {
-  /** For a check of the credentials that is no login. */
+  /** Whoever checks credentials shows by themselves that it takes a moment. */
+  readonly withoutLoader?: boolean;
   readonly skipSessionTimer?: boolean;
 };
 
@@ -14,18 +15,18 @@ type Options = {
  * what follows.
  */
 export const sendLogin =
-  (
-    credentials: Credentials,
-    { skipSessionTimer = false }: Options = {},
-  ): Thunk<Promise<Outcome<undefined>>> =>
+  (credentials: Credentials, options: Options = {}): Thunk<Promise<Outcome<undefined>>> =>
   async (dispatch, getState) => {
-    const send = async (tools: Parameters<typeof openApi>[0]) => {
-      dispatch(isFetching(true));
+    const showLoader = (isShown: boolean) => {
+      if (!options.withoutLoader) dispatch(isFetching(isShown));
+    };
+    const send = async (tools: Tools) => {
+      showLoader(true);
       try {
         const api = await openApi(tools, { withSession: false });
-        await api.login(credentials, skipSessionTimer);
+        await api.login(credentials, options.skipSessionTimer);
       } catch (error) {
-        dispatch(isFetching(false));
+        showLoader(false);
         throw error;
       }
     };

@@ -1,0 +1,235 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { nodeFetch } from '../../../../tests/bank/nodeFetch';
+import { sessionToken } from '../../../../tests/bank/sessionToken';
+import { type Answer, type Bank, startBank } from '../../../../tests/bank/startBank';
+import { DialogHost } from '../../../components/dialogs/DialogHost';
+import { OverlayHost } from '../../../components/overlays/OverlayHost';
+import { ErrorSnackbar } from '../../../components/snackbars/ErrorSnackbar';
+import { findDialog } from '../../../navigation/dialogs/findDialog';
+import { router } from '../../../navigation/router';
+import { env } from '../../../shared/environment';
+import { rsaTokenSwitchUnassign } from '../../../state/actions/auth/releaseToken';
+import { setTraceId } from '../../../state/actions/global/startUp';
+import { createAppStore } from '../../../state/store';
+import { TokenCodeDialog } from '../tokenCode/TokenCodeDialog';
+import { Login } from './Login';
+
+let bank: Bank;
+let scenes: string[];
+
+beforeAll(async () => {
+  bank = await startBank();
+  globalThis.fetch = nodeFetch;
+  jest.replaceProperty(env, 'MOBILE_API_URL', bank.origin);
+  jest.replaceProperty(env, 'LOCAL_SERVER', false);
+});
+afterAll(() => bank.stop());
+
+const token = { hasToken: true, isPinSet: true, tokenSerialNumber: '1' };
+const accepted = (claims = {}): Answer => ({
+  headers: {
+    authorization: sessionToken({
+      role: 'RSA_USER_ROLE',
+      crmId: '7',
+      lifetime: 300_000,
+      ...claims,
+    }),
+  },
+});
+
+beforeEach(() => {
+  bank.calls.length = 0;
+  bank.answerEverything({ body: [] });
+  bank.answer('GET /api/appUpdates', { body: {} });
+  bank.answer('POST /api/login', accepted());
+  bank.answer('GET /api/rsa/user/token/info', { body: token });
+  bank.answer('GET /api/termsAndConditions', { body: { lastUpdated: 'May', mainSections: [] } });
+
+  scenes = ['Login'];
+  router.attach({
+    routes: () => scenes.map(name => ({ name })),
+    push: name => scenes.push(name),
+    replace: name => scenes.splice(-1, 1, name),
+    pop: count => scenes.splice(-count, count),
+    reset: name => {
+      scenes = [name];
+    },
+  });
+});
+
+async function openLogin() {
+  const store = createAppStore();
+  store.dispatch(setTraceId());
+  render(
+    <Provider store={store}>
+      <OverlayHost>
+        <Login />
+        <ErrorSnackbar />
+        <DialogHost findDialog={findDialog} />
+        <TokenCodeDialog />
+      </OverlayHost>
+    </Provider>,
+  );
+  await act(async () => {});
+  return store;
+}
+
+const type = (field: string, text: string) =>
+  fireEvent.changeText(screen.getByLabelText(field), text);
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const logIn = () => {
+  type('USERNAME', 'Ann');
+  type('PASSWORD', 'secret');
+  press('Login Button');
+};
+const logins = () => bank.calls.filter(({ path }) => path === '/api/login');
+
+test('two quick presses send one login, which leads to the terms', async () => {
+  await openLogin();
+  logIn();
+  press('Login Button');
+  await waitFor(() => expect(scenes).toEqual(['TermsAndConditions']));
+  expect(logins()).toHaveLength(1);
+});
+
+const refused = (status: number, body: object): Answer => ({ status, body: { status, ...body } });
+const wrongPassword = (attempts?: unknown) =>
+  refused(401, { detail: 'USERNAME or password incorrect', attempts });
+const lockedOutAfter = (attempts: number) =>
+  `You will be locked out after ${attempts} more failed login attempts.`;
+const ourFault =
+  'We have encountered an error. We apologize for the inconvenience while we fix it.';
+const disabled = 'Your profile has been disabled. Please visit our website to reset your password.';
+
+test.each<[string, Answer, string | RegExp, string[]]>([
+  ['an unknown username', refused(403, {}), 'Invalid username or password.', []],
+  ['a wrong password', wrongPassword(1), lockedOutAfter(2), ['Okay']],
+  ['the last chance', wrongPassword('2'), lockedOutAfter(1), ['Reset Password', 'Try Again']],
+  ['an uncounted wrong password', wrongPassword(), 'Invalid username or password', ['Okay']],
+  ['a disabled profile', refused(451, {}), disabled, ['Reset Password', 'Dismiss']],
+  ['a locked profile', refused(453, {}), disabled, ['Reset Password', 'Dismiss']],
+  [
+    'an expired password',
+    refused(419, {}),
+    "Please visit our website to update your password. Once logged in, you'll be prompted to enter it.",
+    ['Visit Website', 'Dismiss'],
+  ],
+  [
+    'a customer who may not log in',
+    refused(452, {}),
+    'You are not permitted to log in. Please contact customer care at  1-888-555-0142 for assistance.',
+    [],
+  ],
+  [
+    'a closed login',
+    refused(510, {}),
+    'The login feature is temporarily unavailable but will be back soon.',
+    ['Okay'],
+  ],
+  [
+    'a missing token',
+    refused(403, { rsaAAActionCode: 'NOT-FOUND' }),
+    'For your added security, a RSA token is required to use the ZAV mobile app. Please get a token online to login.',
+    ['Get Token', 'Cancel'],
+  ],
+  [
+    'a denial',
+    refused(403, { rsaAAActionCode: 'DENY' }),
+    /^For added security, this action is currently restricted/,
+    ['Call', 'Cancel'],
+  ],
+  ['a broken bank', refused(500, {}), ourFault, []],
+  ['a refusal without a reason', { status: 401, body: {} }, ourFault, []],
+  ['a refusal of an unknown kind', refused(418, {}), ourFault, []],
+  ['garbage', { text: '<html>' }, ourFault, []],
+  ['a login without a session', {}, ourFault, []],
+  ['a session that says nothing of its customer', accepted({ role: undefined }), ourFault, []],
+])('%s is told, with the way on', async (_, answer, text, buttons) => {
+  bank.answer('POST /api/login', answer);
+  await openLogin();
+  logIn();
+  expect(await screen.findByText(text)).toBeOnTheScreen();
+  for (const name of buttons) {
+    expect(screen.getByRole('button', { name: `${name} Button` })).toBeEnabled();
+  }
+  expect(scenes).toEqual(['Login']);
+});
+
+test('without an answer on updates nothing is sent, and the customer hears of it', async () => {
+  bank.answer('GET /api/appUpdates', { status: 500, body: {} });
+  await openLogin();
+  logIn();
+  expect(await screen.findByText(ourFault)).toBeOnTheScreen();
+  expect(logins()).toEqual([]);
+});
+
+describe('a login that the bank challenges', () => {
+  const challenge = { rsaAAActionCode: 'CHALLENGE', rsaAASessionId: 's', rsaAATransactionId: 't' };
+  const first = refused(401, { ...challenge, detail: 'OTP+PIN required' });
+  const next = refused(401, {
+    ...challenge,
+    message: 'NEW_CODE_REQUIRED',
+    code: 'am',
+    authenticationToken: 'again',
+  });
+  const answerInTurn = (...answers: Answer[]) =>
+    bank.answer('POST /api/login', () => answers.shift() ?? refused(500, {}));
+
+  async function giveCode(title: RegExp, code: string) {
+    await screen.findByText(title);
+    type('RSA INPUT FIELD', code);
+    press('Submit Button');
+  }
+
+  test('succeeds with a second code too, whatever else is asked of the bank meanwhile', async () => {
+    answerInTurn(first, next, accepted());
+    const { dispatch } = await openLogin();
+    logIn();
+
+    await giveCode(/^Please Enter Your Token Code/, '111111');
+    dispatch(rsaTokenSwitchUnassign('1'));
+    await giveCode(/Please Enter Your Next/, '222222');
+    dispatch(rsaTokenSwitchUnassign('2'));
+    await waitFor(() => expect(scenes).toEqual(['TermsAndConditions']));
+
+    expect(logins().map(({ body }) => body)).toEqual(Array(3).fill(logins()[0]?.body));
+    expect(logins()[1]?.headers).toMatchObject({ 'x-rsa-passcode': '111111' });
+    expect(logins()[2]?.headers).toMatchObject({
+      'x-rsa-otp': '222222',
+      'x-rsa-authentication-token': 'again',
+    });
+    const others = bank.calls.filter(({ path }) => path.endsWith('switch/unassign'));
+    expect(others).toHaveLength(2);
+    for (const { headers } of others) expect(headers).not.toHaveProperty('x-rsa-aa-action-code');
+  });
+
+  test('ends when the customer gives no code, and can be started again', async () => {
+    answerInTurn(first, accepted());
+    await openLogin();
+    logIn();
+    await screen.findByLabelText('RSA INPUT FIELD');
+    press('Cancel Button');
+    expect(screen.queryByLabelText('RSA INPUT FIELD')).toBeNull();
+    await act(async () => {});
+    expect(logins()).toHaveLength(1);
+
+    press('Login Button');
+    await waitFor(() => expect(scenes).toEqual(['TermsAndConditions']));
+  });
+
+  test('takes six digits, also from the return key', async () => {
+    answerInTurn(first, accepted());
+    await openLogin();
+    logIn();
+    const field = await screen.findByLabelText('RSA INPUT FIELD');
+    fireEvent.changeText(field, '12a3 45');
+    fireEvent(field, 'submitEditing');
+    expect(screen.getByRole('button', { name: 'Submit Button' })).toBeDisabled();
+
+    fireEvent.changeText(field, '12a3 4567');
+    fireEvent(field, 'submitEditing');
+    await waitFor(() => expect(logins()).toHaveLength(2));
+    expect(logins()[1]?.headers).toHaveProperty('x-rsa-passcode', '123456');
+  });
+});

@@ -1,0 +1,106 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import * as appState from '../../../platform/appState';
+import { SessionTimeout as door } from '../../../shared/overlays';
+import * as extension from '../../../state/actions/auth/extendSession';
+import { logout } from '../../../state/actions/auth/logout';
+import { setRequestMadeStatus } from '../../../state/actions/global/global';
+import { createAppStore } from '../../../state/store';
+import { SessionTimeout } from './SessionTimeout';
+
+const minute = 60_000;
+const lifetime = 5 * minute;
+
+let store: ReturnType<typeof createAppStore>;
+let extensions: (() => void)[];
+let comeBack: () => void;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  extensions = [];
+  jest.spyOn(extension, 'extendSession').mockReturnValue(
+    () =>
+      new Promise(resolve => {
+        extensions.push(() => resolve({ ok: true, data: undefined }));
+      }),
+  );
+  jest.spyOn(appState, 'onAppStateChange').mockImplementation(listener => {
+    comeBack = () => listener('active');
+    return () => {};
+  });
+
+  store = createAppStore();
+  render(
+    <Provider store={store}>
+      <SessionTimeout />
+    </Provider>,
+  );
+  act(() => door.reset(lifetime));
+});
+
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+/** The clock on the wall goes on, the timers don't. */
+const sleep = (milliseconds: number) => jest.setSystemTime(Date.now() + milliseconds);
+/** A new token comes with every extension that the bank grants. */
+const answerExtension = () =>
+  act(async () => {
+    door.reset(lifetime);
+    extensions.shift()?.();
+  });
+
+const isAsked = () => screen.queryByText('Still There?') !== null;
+const isLoggedOut = () => store.getState().auth.state === 'LOGOUT_SUCCESS';
+
+test('an idle customer is asked a minute before the end, and logged out at the end', async () => {
+  await pass(4 * minute - 1);
+  expect(isAsked()).toBe(false);
+  await pass(1);
+  expect(isAsked()).toBe(true);
+  expect(extensions).toEqual([]);
+
+  await pass(minute - 1);
+  expect(isLoggedOut()).toBe(false);
+  await pass(1);
+  expect(isLoggedOut()).toBe(true);
+  expect(isAsked()).toBe(false);
+});
+
+test('a customer who uses the app goes on without being asked', async () => {
+  store.dispatch(setRequestMadeStatus(true));
+  await pass(3.5 * minute);
+  expect(extensions).toHaveLength(1);
+  await answerExtension();
+  await pass(4 * minute - 1);
+  expect(isAsked()).toBe(false);
+  expect(isLoggedOut()).toBe(false);
+});
+
+test('a session that ended while the phone slept is over as soon as the app is back', () => {
+  sleep(lifetime);
+  act(comeBack);
+  expect(isLoggedOut()).toBe(true);
+  expect(isAsked()).toBe(false);
+});
+
+test('an extension counts from when it was asked for, however late its answer is read', async () => {
+  await pass(4 * minute);
+  fireEvent.press(screen.getByText('EXTEND MY SESSION'));
+  expect(isAsked()).toBe(false);
+  await pass(0);
+  sleep(lifetime);
+  await answerExtension();
+  expect(isLoggedOut()).toBe(true);
+});
+
+test('a refused extension leaves the end where it was', async () => {
+  await pass(4 * minute);
+  fireEvent.press(screen.getByText('EXTEND MY SESSION'));
+  await pass(minute);
+  expect(isLoggedOut()).toBe(true);
+});
+
+test('the question goes when the customer is logged out in another way', async () => {
+  await pass(4 * minute);
+  act(() => store.dispatch(logout()));
+  expect(isAsked()).toBe(false);
+});
