@@ -3,6 +3,8 @@ export const bank = {
   customerCareNumber: '1-888-555-0142',
   /** For customers whom the bank denies something. */
   restrictedActionNumber: '1-888-555-0143',
+  /** Takes requests about online profiles, such as their deletion. */
+  profileRequestsMailbox: 'profile.requests@zavorabank.example',
   website: 'https://www.zavorabank.example',
   loansPage: 'https://www.zavorabank.example/loans',
   creditCardsPage: 'https://www.zavorabank.example/credit-cards',

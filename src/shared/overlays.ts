@@ -16,7 +16,7 @@ export type TextRun = string | { readonly bold: string };
 export type PopupModalData = {
   readonly name?: string;
   readonly header?: string;
-  /** A text, runs of text, or an element, which may keep state of its own (a field, for example). */
+  /** A text, runs of text, or an element; one with fields joins them to the button by `useDialogForm`. */
   readonly body?: string | readonly TextRun[] | ReactElement;
   /** A picture of the registry (`images.digitalLoanIcon`), in a badge across the card's top edge. */
   readonly icon?: (size: { readonly width: number; readonly height: number }) => ReactElement;
@@ -70,26 +70,6 @@ export const PopupModal = {
   },
 };
 
-export type TokenCodeRequest = {
-  readonly errorMessage?: string | undefined;
-  readonly onSubmit: () => void;
-  readonly onCancel: () => void;
-};
-
-export type TokenCodeEvent = TokenCodeRequest | { readonly close: true };
-
-export const tokenCodeEvents = channel<TokenCodeEvent>();
-
-/** Asks for the code of the customer's security token. */
-export const RSAPopupModal = {
-  show(request: TokenCodeRequest) {
-    tokenCodeEvents.send(request);
-  },
-  close() {
-    tokenCodeEvents.send({ close: true });
-  },
-};
-
 export const snackbarDuration = {
   SHORT: 3000,
   MEDIUM: 5000,
@@ -120,17 +100,18 @@ export const PopupSnackbar = {
 
 export type MenuType = 'Login' | 'Main';
 
-export type MenuEvent = { readonly open: MenuType } | { readonly dismiss: true };
+/** The menu to open; null closes the one that is open. */
+export const menuEvents = channel<MenuType | null>();
 
-export const menuEvents = channel<MenuEvent>();
-
+/** The full-screen menu. Whoever opens it also dispatches `setIsMenuVisible(true)`. */
 export const Menu = {
+  show({ menuType }: { readonly menuType: MenuType }) {
+    menuEvents.send(menuType);
+  },
   Helpers: {
-    showMenu(menuType: MenuType) {
-      menuEvents.send({ open: menuType });
-    },
+    /** Takes the menu away without counting the opening. */
     dismissMenu() {
-      menuEvents.send({ dismiss: true });
+      menuEvents.send(null);
     },
   },
 };

@@ -1,0 +1,47 @@
+import { useEffect, useState } from 'react';
+import { Overlay } from '../../components/overlays/Overlay';
+import { useTools } from '../../components/tools';
+import { type MenuType, menuEvents } from '../../shared/overlays';
+import { setIsMainMenuBadgeVisible, setIsMenuVisible } from '../../state/actions/global/global';
+import type { Thunk } from '../../state/thunk';
+import { getShouldShowNewBadge, incrementMenuOpenCount } from './newBadge';
+
+/** Stands above the scenes and shows the menu that `Menu.show` asks for. */
+export function Menu() {
+  const { dispatch } = useTools();
+  const [menuType, setMenuType] = useState<MenuType | null>(null);
+  // Loaded by hand, because React holds back what it had to wait for.
+  const [loaded, setLoaded] = useState<typeof import('./MenuScreen')>();
+
+  useEffect(
+    () =>
+      menuEvents.listen(wanted => {
+        setMenuType(wanted);
+        if (wanted) void import('./MenuScreen').then(setLoaded);
+      }),
+    [],
+  );
+  if (!menuType || !loaded) return null;
+
+  function close(closed: MenuType) {
+    setMenuType(null);
+    dispatch(setIsMenuVisible(false));
+    void dispatch(countOpening(closed));
+  }
+
+  return (
+    <Overlay onDismiss={() => close(menuType)}>
+      <loaded.MenuScreen key={menuType} menuType={menuType} onClose={() => close(menuType)} />
+    </Overlay>
+  );
+}
+
+/** An opening counts when the customer ends it. The last ones take the badge off the home screen. */
+const countOpening =
+  (menuType: MenuType): Thunk<Promise<void>> =>
+  async dispatch => {
+    await incrementMenuOpenCount(menuType);
+    if (menuType === 'Main') {
+      dispatch(setIsMainMenuBadgeVisible(await getShouldShowNewBadge(menuType)));
+    }
+  };

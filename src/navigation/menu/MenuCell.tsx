@@ -1,0 +1,71 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { ACTIVE_OPACITY, card, color, formField, text } from '../../shared/theme';
+import type { AppState } from '../../state/rootReducer';
+import { Badge } from './Badge';
+import type { MenuEntry } from './MenuEntry';
+import { NotificationBubble } from './NotificationBubble';
+
+type Props = {
+  readonly entry: MenuEntry;
+  readonly isOpen: boolean;
+  readonly isNew: boolean;
+  readonly onPress: () => void;
+};
+
+export function MenuCell({ entry, isOpen, isNew, onPress }: Props) {
+  const { text: title, icon: Icon, description, specialText, subMenuItems } = entry;
+  const unreadCount = useSelector((state: AppState) => specialText?.(state) ?? 0);
+
+  return (
+    <Pressable
+      role="button"
+      aria-expanded={subMenuItems && isOpen}
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.cell,
+        isOpen && formField.selected,
+        pressed && !isOpen && styles.pressed,
+      ]}
+    >
+      <View style={styles.top}>
+        <Text numberOfLines={2} style={styles.title}>
+          {title}
+        </Text>
+        <View style={[styles.disc, isOpen && styles.openDisc]}>
+          <Icon width={22} height={22} />
+          {unreadCount > 0 && <NotificationBubble count={unreadCount} style={styles.bubble} />}
+        </View>
+      </View>
+      <Text style={styles.description}>{description}</Text>
+      {isNew && unreadCount === 0 && <Badge text="New" style={styles.badge} />}
+    </Pressable>
+  );
+}
+
+const discSize = 38;
+const paleLavender = '#ecebfa';
+
+const styles = StyleSheet.create({
+  cell: {
+    ...formField.shape.roundedSquare,
+    ...card.shadow,
+    width: '48%',
+    padding: 12,
+  },
+  pressed: { opacity: ACTIVE_OPACITY },
+  top: { flexDirection: 'row', alignItems: 'center', minHeight: discSize },
+  title: { ...text.body.secondary.dark, ...text.decoration.bold, flex: 1 },
+  disc: {
+    width: discSize,
+    height: discSize,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: discSize / 2,
+    backgroundColor: paleLavender,
+  },
+  openDisc: { backgroundColor: color.special.yellow },
+  description: { ...text.body.tertiary.dark, marginTop: 8 },
+  bubble: { position: 'absolute', top: -6, right: -6 },
+  badge: { position: 'absolute', top: -5, right: -5 },
+});

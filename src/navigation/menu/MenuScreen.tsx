@@ -1,0 +1,92 @@
+import { useContext, useState } from 'react';
+import { Animated, StyleSheet, Text, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { CloseButton } from '../../components/CloseButton';
+import { Container } from '../../components/Container';
+import { useTools } from '../../components/tools';
+import { useSlideOffset } from '../../components/useSlideOffset';
+import { dimensions } from '../../platform/dimensions';
+import type { MenuType } from '../../shared/overlays';
+import { text } from '../../shared/theme';
+import type { MenuEntry } from './MenuEntry';
+import { MenuGrid } from './MenuGrid';
+import { shownEntries } from './menus';
+import { SearchField } from './SearchField';
+import { SearchResults } from './SearchResults';
+import { useNewItems } from './useNewItems';
+import { usePresses } from './usePresses';
+
+type Props = { readonly menuType: MenuType; readonly onClose: () => void };
+
+export function MenuScreen({ menuType, onClose }: Props) {
+  const { getState } = useTools();
+  const [entries] = useState(() => shownEntries(menuType, getState()));
+  const newItems = useNewItems(menuType);
+  const presses = usePresses(menuType, onClose);
+  const [openEntry, setOpenEntry] = useState<MenuEntry>();
+  const [searchText, setSearchText] = useState('');
+
+  return (
+    <SlideUp>
+      <View style={styles.header}>
+        <Text role="heading" style={styles.title}>
+          MENU
+        </Text>
+        <CloseButton theme="dark" action={presses.close} />
+      </View>
+      <SearchField
+        menuType={menuType}
+        value={searchText}
+        onFocus={presses.search}
+        onChangeText={setSearchText}
+        onClear={() => {
+          setSearchText('');
+          setOpenEntry(undefined);
+        }}
+      />
+      {searchText.trim() ? (
+        <SearchResults
+          entries={entries}
+          searchText={searchText}
+          newItems={newItems}
+          onPress={presses.result}
+          onPressSubMenuItem={presses.subMenuItem}
+        />
+      ) : (
+        <MenuGrid
+          entries={entries}
+          openEntry={openEntry}
+          newItems={newItems}
+          onPress={entry => {
+            if (entry.subMenuItems) setOpenEntry(entry === openEntry ? undefined : entry);
+            presses.entry(entry);
+          }}
+          onPressSubMenuItem={presses.subMenuItem}
+        />
+      )}
+    </SlideUp>
+  );
+}
+
+function SlideUp({ children }: { readonly children: React.ReactNode }) {
+  const slide = useSlideOffset(true, dimensions.height);
+  const paddingTop = useContext(SafeAreaInsetsContext)?.top;
+  return (
+    <Animated.View style={[styles.fill, { transform: slide }]}>
+      <Container theme="light" horizontalPadding={15} style={{ paddingTop }}>
+        {children}
+      </Container>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingVertical: 15,
+  },
+  title: { ...text.subtitle.dark, ...text.decoration.bold },
+});

@@ -1,0 +1,33 @@
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { color, text } from '../../shared/theme';
+
+type Props = { readonly count: number; readonly style?: StyleProp<ViewStyle> };
+
+/** How much is unread. */
+export function NotificationBubble({ count, style }: Props) {
+  const isMany = count > 99;
+  return (
+    <View style={[styles.bubble, style]}>
+      <Text
+        aria-label={`${count} unread`}
+        style={isMany ? styles.many : text.caption.primary.light}
+      >
+        {isMany ? '99+' : count}
+      </Text>
+    </View>
+  );
+}
+
+const size = 20;
+
+const styles = StyleSheet.create({
+  bubble: {
+    width: size,
+    height: size,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: size / 2,
+    backgroundColor: color.special.red,
+  },
+  many: { ...text.caption.secondary.light, ...text.decoration.bold },
+});

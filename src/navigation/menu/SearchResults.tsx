@@ -1,0 +1,95 @@
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { images } from '../../assets/images/images';
+import { EmptyState } from '../../components/EmptyState';
+import { ACTIVE_OPACITY, CARD_BORDER_RADIUS, color, text } from '../../shared/theme';
+import type { MenuEntry, SubMenuItem } from './MenuEntry';
+import { SubMenu } from './SubMenu';
+import { searchMenu, searchSubMenu } from './searchMenu';
+
+type Props = {
+  readonly entries: readonly MenuEntry[];
+  readonly searchText: string;
+  readonly newItems: readonly string[];
+  readonly onPress: (entry: MenuEntry) => void;
+  readonly onPressSubMenuItem: (item: SubMenuItem) => void;
+};
+
+/** The entries that match, each with its matching items. */
+export function SearchResults({ entries, searchText, newItems, ...props }: Props) {
+  const found = searchMenu(entries, searchText);
+  if (found.length === 0) {
+    return (
+      <View role="status" aria-live="polite">
+        <EmptyState
+          theme="light"
+          image={images.noResultsFound}
+          primaryText="No Results Found"
+          secondaryText="Please try another search"
+        />
+      </View>
+    );
+  }
+
+  return (
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.list}
+    >
+      {found.map(entry =>
+        entry.subMenuItems ? (
+          <View key={entry.text} style={styles.group}>
+            <View style={styles.row}>
+              <Icon entry={entry} />
+              <Text role="heading" style={styles.groupTitle}>
+                {entry.text}
+              </Text>
+            </View>
+            <SubMenu
+              entry={entry}
+              items={searchSubMenu(entry.subMenuItems, searchText)}
+              newItems={newItems}
+              onPress={props.onPressSubMenuItem}
+            />
+          </View>
+        ) : (
+          <Pressable
+            key={entry.text}
+            role="button"
+            onPress={() => props.onPress(entry)}
+            style={({ pressed }) => [styles.row, styles.card, pressed && styles.pressed]}
+          >
+            <Icon entry={entry} />
+            <Text style={styles.title}>{entry.text}</Text>
+          </Pressable>
+        ),
+      )}
+    </ScrollView>
+  );
+}
+
+const Icon = ({ entry }: { readonly entry: MenuEntry }) => (
+  <View style={styles.icon}>
+    <entry.icon width={22} height={22} />
+  </View>
+);
+
+const iconBox = 36;
+
+const styles = StyleSheet.create({
+  list: { gap: 15, paddingVertical: 15 },
+  group: { gap: 10 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  card: { padding: 10, borderRadius: CARD_BORDER_RADIUS, backgroundColor: color.light },
+  pressed: { opacity: ACTIVE_OPACITY },
+  icon: {
+    width: iconBox,
+    height: iconBox,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 8,
+    backgroundColor: color.light,
+  },
+  title: text.body.secondary.dark,
+  groupTitle: { ...text.body.secondary.dark, ...text.decoration.bold },
+});

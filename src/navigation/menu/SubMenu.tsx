@@ -1,0 +1,49 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { palette } from '../../shared/palette';
+import { ACTIVE_OPACITY, CARD_BORDER_RADIUS, color, text } from '../../shared/theme';
+import { Badge } from './Badge';
+import type { MenuEntry, SubMenuItem } from './MenuEntry';
+import { subMenuItemKey } from './newBadge';
+
+type Props = {
+  readonly entry: MenuEntry;
+  /** All of the entry's, or those that a search found. */
+  readonly items: readonly SubMenuItem[];
+  readonly newItems: readonly string[];
+  readonly onPress: (item: SubMenuItem) => void;
+};
+
+/** What an entry opens, line by line. */
+export function SubMenu({ entry, items, newItems, onPress }: Props) {
+  return (
+    <View style={styles.list}>
+      {items.map((item, place) => (
+        <Pressable
+          key={item.text}
+          role="button"
+          onPress={() => onPress(item)}
+          style={({ pressed }) => [
+            styles.row,
+            place > 0 && styles.separated,
+            pressed && styles.pressed,
+          ]}
+        >
+          <Text style={styles.text}>{item.text}</Text>
+          {newItems.includes(subMenuItemKey(entry, item)) && <Badge text="New" />}
+        </Pressable>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: {
+    paddingHorizontal: 15,
+    borderRadius: CARD_BORDER_RADIUS,
+    backgroundColor: color.light,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 20 },
+  separated: { borderTopWidth: 1, borderColor: palette.grey.e0e0e0 },
+  pressed: { opacity: ACTIVE_OPACITY },
+  text: { ...text.body.secondary.dark, flex: 1 },
+});

@@ -1,0 +1,37 @@
+import { images } from '../../../assets/images/images';
+import { logEvent } from '../../../shared/analytics';
+import { appFeatures } from '../../../shared/appFeatures';
+import { webLinks } from '../../../shared/webLinks';
+import { sceneNames } from '../../sceneNames';
+import type { MenuAction, MenuEntry } from '../MenuEntry';
+import { ifAvailable, openLink } from '../menuActions';
+
+const activateCard: MenuAction = tools => {
+  openLink(webLinks.activateCard)(tools);
+  logEvent('Activate_Credit_Card_Link_Tapped');
+};
+
+export const manageAccounts: MenuEntry = {
+  text: 'Manage Accounts',
+  icon: images.menuIcons.manageAccountsDark,
+  description: 'View statements, manage cards and settings.',
+  searchQueries: ['block', 'email', 'number', 'update'],
+  subMenuItems: [
+    { text: 'Manage My Cards', onPress: openLink(webLinks.manageCreditCard) },
+    { text: 'Activate New Debit/Credit Card', onPress: activateCard },
+    {
+      text: 'View Statements',
+      onPress: ifAvailable(
+        [appFeatures.viewBankAccountStatements, appFeatures.viewCreditCardStatements],
+        'ViewStatementsDisabled',
+        ({ router }) => router.push(sceneNames.STATEMENTS_ACCOUNT_LIST),
+      ),
+    },
+    {
+      text: 'Brindel',
+      searchQueries: ['service request', 'complaints'],
+      isNew: true,
+      onPress: openLink(webLinks.brindel),
+    },
+  ],
+};

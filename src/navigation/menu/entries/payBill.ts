@@ -1,0 +1,55 @@
+import { images } from '../../../assets/images/images';
+import { logEvent } from '../../../shared/analytics';
+import { appFeatures } from '../../../shared/appFeatures';
+import { transactionTypes } from '../../../shared/constants';
+import { setTransactionType } from '../../../state/actions/global/global';
+import { sceneNames } from '../../sceneNames';
+import type { MenuAction, MenuEntry } from '../MenuEntry';
+import { ifAvailable } from '../menuActions';
+
+const startBillPayment: MenuAction = ({ dispatch, router }) => {
+  logEvent('START_BILL_PAYMENT_MENU');
+  router.push(sceneNames.BILL_PAYMENT_NO_BACK);
+  dispatch(setTransactionType(transactionTypes.billPayment));
+};
+
+export const payBill: MenuEntry = {
+  text: 'Pay Bill',
+  icon: images.menuIcons.billPaymentDark,
+  description: 'Pay bills, create/edit payees, and track history.',
+  searchQueries: ['owe', 'due', 'bill history', 'payment history', 'history'],
+  subMenuItems: [
+    {
+      text: 'One-Time Payment',
+      searchQueries: ['bill payment'],
+      onPress: ifAvailable([appFeatures.payABill], 'BillPaymentsDisabled', startBillPayment),
+    },
+    {
+      text: 'Add Payee',
+      searchQueries: ['create'],
+      onPress: ifAvailable([appFeatures.addPayee], 'AddPayeeDisabled', ({ router }) =>
+        router.push(sceneNames.SELECT_MERCHANT),
+      ),
+    },
+    {
+      text: 'Auto-Payment',
+      searchQueries: ['recurring', 'recurring payment'],
+      onPress: ifAvailable([appFeatures.autoPay], 'AutoPayFeatureUnavailable', ({ router }) =>
+        router.push(sceneNames.RECURRING_BILL_PAYMENTS),
+      ),
+    },
+    {
+      text: 'Edit/Delete',
+      searchQueries: ['update', 'remove', 'payee', 'auto-payment', 'recurring'],
+      onPress: ({ router }) => router.push(sceneNames.MANAGE_BILL_PAY),
+    },
+    {
+      text: 'Bill Payment History',
+      onPress: ifAvailable(
+        [appFeatures.autoPayViewHistory],
+        'AutoPayViewHistoryFeatureUnavailable',
+        ({ router }) => router.push(sceneNames.BILL_PAYMENT_HISTORY),
+      ),
+    },
+  ],
+};

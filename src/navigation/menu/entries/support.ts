@@ -1,0 +1,63 @@
+import { images } from '../../../assets/images/images';
+import { logEvent } from '../../../shared/analytics';
+import { appFeatures } from '../../../shared/appFeatures';
+import { contactCustomerCare } from '../../../shared/customerCare';
+import { PopupModal } from '../../../shared/overlays';
+import { webLinks } from '../../../shared/webLinks';
+import { getFaq } from '../../../state/actions/tools/getFaq';
+import { sceneNames } from '../../sceneNames';
+import type { MenuAction, MenuEntry, SubMenuItem } from '../MenuEntry';
+import { ifAvailable, openInApp, openLink } from '../menuActions';
+
+const startLiveChat: MenuAction = ({ router }) => {
+  router.push(sceneNames.LIVE_CHAT);
+  logEvent('Live_Chat_Init_From_Drawer_Menu');
+};
+
+// The message centre belongs to the feedback service, whose kit comes with the bank's own build.
+const openMessageCentre = () =>
+  PopupModal.show({
+    header: 'Message Centre Unavailable',
+    body: "The message centre is currently unavailable but will be back shortly. We're sorry for the inconvenience.",
+    yesButtonText: 'Okay',
+  });
+
+const entry = {
+  text: 'Support',
+  icon: images.menuIcons.supportDark,
+  description: 'Get help, FAQs, and customer care.',
+};
+
+const faq: SubMenuItem = {
+  text: 'FAQ',
+  onPress: ({ dispatch, router }) => {
+    dispatch(getFaq());
+    router.push(sceneNames.FAQS);
+  },
+};
+
+export const support: MenuEntry = {
+  ...entry,
+  searchQueries: ['help', 'question', 'aid', 'call', 'book', 'appointment'],
+  isNew: true,
+  subMenuItems: [
+    {
+      text: 'Customer Care Live Chat',
+      onPress: ifAvailable([appFeatures.liveChat], 'LiveChatDisabled', startLiveChat),
+    },
+    { text: 'Message Centre', onPress: openMessageCentre },
+    {
+      text: 'Branch Visit',
+      searchQueries: ['appointment'],
+      isNew: true,
+      onPress: openLink(webLinks.scheduleBranchAppointment),
+    },
+    faq,
+    { text: 'Contact Customer Care', onPress: contactCustomerCare },
+  ],
+};
+
+export const supportBeforeLogin: MenuEntry = {
+  ...entry,
+  subMenuItems: [faq, { text: 'Feedback', onPress: openInApp(webLinks.otherChannelFeeback) }],
+};

@@ -1,0 +1,57 @@
+import { images } from '../../../assets/images/images';
+import { platformOS } from '../../../platform/platformOS';
+import { logEvent } from '../../../shared/analytics';
+import { appFeatures } from '../../../shared/appFeatures';
+import { transactionTypes } from '../../../shared/constants';
+import { setTransactionType } from '../../../state/actions/global/global';
+import { sceneNames } from '../../sceneNames';
+import type { MenuAction, MenuEntry } from '../MenuEntry';
+import { ifAvailable } from '../menuActions';
+
+const sendTopUp: MenuAction = ({ dispatch, router }) => {
+  router.push(sceneNames.MOBILE_TOP_UP);
+  logEvent(`Top_Up_Started_From_Nav_Menu_${platformOS}`);
+  dispatch(setTransactionType(transactionTypes.mobileTopUp));
+};
+
+const addRecipient: MenuAction = ({ router }) => {
+  router.push(sceneNames.ADD_MOBILE_TOP_UP_RECIPIENT);
+  logEvent('Add_Top_Up_Recipient_From_Nav_Menu');
+};
+
+const manageRecipients: MenuAction = ({ router }) => {
+  router.push(sceneNames.MANAGE_MOBILE_TOP_UP_RECIPIENTS);
+  logEvent('Manage_Top_Up_Recipients_From_Nav_Menu');
+};
+
+export const topUp: MenuEntry = {
+  text: 'Top-Up',
+  icon: images.menuIcons.mobileTopUpDark,
+  description: 'Buy credit for your phone or send to others.',
+  searchQueries: ['credit', 'phone', 'card', 'topup', 'top up', 'phonecard', 'digicel', 'flow'],
+  subMenuItems: [
+    {
+      text: 'Send Top-Up',
+      onPress: ifAvailable([appFeatures.submitMobileTopUp], 'MobileTopUpDisabled', sendTopUp),
+    },
+    {
+      text: 'Add Recipient',
+      searchQueries: ['create'],
+      // A recipient is also a payee, so both features are needed.
+      onPress: ifAvailable(
+        [appFeatures.addMobileTopUpRecipient],
+        'AddRecipientDisabled',
+        ifAvailable([appFeatures.addPayee], 'AddRecipientDisabled', addRecipient),
+      ),
+    },
+    {
+      text: 'Edit/Delete Recipients',
+      searchQueries: ['update', 'remove'],
+      onPress: ifAvailable(
+        [appFeatures.editMobileTopUpRecipient, appFeatures.deleteMobileTopUpRecipient],
+        'ManageRecipientDisabled',
+        manageRecipients,
+      ),
+    },
+  ],
+};

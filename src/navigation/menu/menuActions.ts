@@ -1,0 +1,27 @@
+import type { FeatureName } from '../../shared/appFeatures';
+import type { WebLink } from '../../shared/webLinks';
+import { toggleActiveModal } from '../../state/actions/global/modal';
+import { onHyperlinkPress, showWebLink } from '../../state/actions/webView/webView';
+import { selectIsFeatureAvailable } from '../../state/selectors/features';
+import type { MenuAction } from './MenuEntry';
+
+/** Acts while the bank has any of these features switched on; else the named dialog says why not. */
+export const ifAvailable =
+  (features: readonly FeatureName[], notice: string, action: MenuAction): MenuAction =>
+  tools => {
+    const state = tools.getState();
+    if (features.some(feature => selectIsFeatureAvailable(state, feature))) action(tools);
+    else tools.dispatch(toggleActiveModal(notice));
+  };
+
+/** Opens a page as each system's customers are used to. */
+export const openLink =
+  (link: WebLink): MenuAction =>
+  ({ dispatch }) =>
+    dispatch(onHyperlinkPress(link));
+
+/** Opens a page in the app on every system. */
+export const openInApp =
+  (link: WebLink): MenuAction =>
+  ({ dispatch }) =>
+    dispatch(showWebLink(link));

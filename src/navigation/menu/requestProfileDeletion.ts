@@ -1,0 +1,23 @@
+import { opening } from '../../platform/opening';
+import { getValueFromToken } from '../../shared/appToken';
+import { bank } from '../../shared/bank';
+import { toTitleCase } from '../../shared/strings';
+import { serverError } from '../../state/actions/global/global';
+import type { MenuAction } from './MenuEntry';
+
+/** Prepares the mail by which the customer asks for it; sending it is left to them. */
+export const requestProfileDeletion: MenuAction = async ({ dispatch, getState }) => {
+  const customerId = await getValueFromToken('crmId').catch(() => '');
+  const { firstName, lastName } = getState().userProfile;
+  const body = [
+    'Please provide your contact details and a representative will reach out to you within 24 hours.',
+    '',
+    `Customer Id: ${customerId}`,
+    `Name: ${toTitleCase(firstName)} ${toTitleCase(lastName)} `,
+    'Contact Number: ',
+  ].join('\r\n');
+
+  const mail = { to: bank.profileRequestsMailbox, subject: 'Delete Profile', body };
+  const isPrepared = customerId !== '' && (await opening.composeMail(mail));
+  if (!isPrepared) dispatch(serverError());
+};
