@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { nodeFetch } from '../../../../tests/bank/nodeFetch';
@@ -8,7 +9,11 @@ import { OverlayHost } from '../../../components/overlays/OverlayHost';
 import { ErrorSnackbar } from '../../../components/snackbars/ErrorSnackbar';
 import { findDialog } from '../../../navigation/dialogs/findDialog';
 import { router } from '../../../navigation/router';
+import { SceneParamsContext } from '../../../navigation/sceneContext';
+import { developmentSettings } from '../../../platform/developmentSettings';
+import { credentials } from '../../../platform/secureStorage';
 import { env } from '../../../shared/environment';
+import { storeDataToAsyncStorage } from '../../../shared/storage';
 import { rsaTokenSwitchUnassign } from '../../../state/actions/auth/releaseToken';
 import { setTraceId } from '../../../state/actions/global/startUp';
 import { createAppStore } from '../../../state/store';
@@ -38,7 +43,8 @@ const accepted = (claims = {}): Answer => ({
   },
 });
 
-beforeEach(() => {
+beforeEach(async () => {
+  await AsyncStorage.clear();
   bank.calls.length = 0;
   bank.answerEverything({ body: [] });
   bank.answer('GET /api/appUpdates', { body: {} });
@@ -58,13 +64,15 @@ beforeEach(() => {
   });
 });
 
-async function openLogin() {
+async function openLogin(params?: { autoLoginWithBiometric: boolean }) {
   const store = createAppStore();
   store.dispatch(setTraceId());
   render(
     <Provider store={store}>
       <OverlayHost>
-        <Login />
+        <SceneParamsContext value={params}>
+          <Login />
+        </SceneParamsContext>
         <ErrorSnackbar />
         <DialogHost findDialog={findDialog} />
         <TokenCodeDialog />
@@ -231,5 +239,108 @@ describe('a login that the bank challenges', () => {
     fireEvent(field, 'submitEditing');
     await waitFor(() => expect(logins()).toHaveLength(2));
     expect(logins()[1]?.headers).toHaveProperty('x-rsa-passcode', '123456');
+  });
+});
+
+const setUpText =
+  'We noticed that you didn’t finish your security setup. Let’s setup your security token so you can start using the ZAV mobile app.';
+
+test.each<[string, object, { role?: string; isOrdered?: boolean }, string[], string?]>([
+  ['a customer without a token gets one first', { hasToken: false }, {}, ['Login'], setUpText],
+  [
+    'who has ordered a hard token registers it',
+    { hasToken: false },
+    { isOrdered: true },
+    ['Login', 'SignUpRegisterHardToken'],
+    undefined,
+  ],
+  ['who has never had one is asked to', token, { role: 'USER' }, ['Login'], setUpText],
+  [
+    'whose token has no PIN goes on and gets one',
+    { ...token, isPinSet: false },
+    {},
+    ['TermsAndConditions'],
+    'Required updates will be done to your token to avoid disruptions.',
+  ],
+])('%s', async (_, info, { role = 'RSA_USER_ROLE', isOrdered = false }, expected, text) => {
+  bank.answer('POST /api/login', accepted({ role }));
+  bank.answer('GET /api/rsa/user/token/info', { body: info });
+  bank.answer('GET /api/rsa/user/token/has-requested', { body: { requested: isOrdered } });
+  await openLogin();
+  logIn();
+  await waitFor(() => expect(scenes).toEqual(expected));
+  if (text) expect(await screen.findByText(text)).toBeOnTheScreen();
+  const password = screen.getByLabelText('PASSWORD', { includeHiddenElements: true });
+  await waitFor(() => expect(password).toHaveDisplayValue(''));
+});
+
+test('an expired token is told of before the customer goes on', async () => {
+  const expired = { ...token, expirationDate: '2020-01-31' };
+  bank.answer('GET /api/rsa/user/token/info', { body: expired });
+  await openLogin();
+  logIn();
+  await screen.findByText('Security Token Expired');
+  expect(scenes).toEqual(['Login']);
+  press('Register Later Button');
+  await waitFor(() => expect(scenes).toEqual(['TermsAndConditions']));
+});
+
+test.each([
+  ['the present terms', 'termsAgreement:ann', 'May', 'AccountsListing'],
+  ['the present terms in an earlier app', 'ann', 'May', 'AccountsListing'],
+  ['earlier terms', 'termsAgreement:ann', 'April', 'TermsAndConditions'],
+])('a customer who has accepted %s', async (_, key, lastUpdated, scene) => {
+  await storeDataToAsyncStorage(key, { agreed: true, lastUpdated });
+  await openLogin();
+  logIn();
+  await waitFor(() => expect(scenes).toEqual([scene]));
+});
+
+describe('with a fingerprint', () => {
+  beforeEach(async () => {
+    developmentSettings().sensor = 'ACCEPTED';
+    await credentials.replace({ username: 'bob', password: 'stored' });
+    await storeDataToAsyncStorage('isBiometricAuthenticationEnabled', true);
+  });
+  afterEach(() => {
+    developmentSettings().sensor = undefined;
+  });
+
+  test('the login starts by itself and sends what is stored', async () => {
+    await openLogin();
+    await waitFor(() => expect(scenes).toEqual(['TermsAndConditions']));
+    expect(logins()[0]?.body).toMatchObject({ username: 'bob', password: 'stored' });
+  });
+
+  test('it waits for a press after a logout, and for a password that is typed', async () => {
+    await openLogin({ autoLoginWithBiometric: false });
+    expect(await screen.findByText('FINGERPRINT LOGIN')).toBeOnTheScreen();
+    type('PASSWORD', 'x');
+    expect(screen.queryByText('FINGERPRINT LOGIN')).toBeNull();
+    type('PASSWORD', '');
+    expect(logins()).toEqual([]);
+    press('Fingerprint Login Button');
+    await waitFor(() => expect(logins()).toHaveLength(1));
+  });
+
+  test('a changed password is asked for, and stored in place of the old one', async () => {
+    bank.answer('POST /api/login', ({ body }) =>
+      JSON.stringify(body).includes('stored') ? wrongPassword(1) : accepted(),
+    );
+    await openLogin();
+    await screen.findByText('Password Changed for Your Account');
+    type('Password', 'new');
+    press('Update Button');
+    await waitFor(() => expect(scenes).toEqual(['TermsAndConditions']));
+    expect(await credentials.read()).toEqual({ username: 'bob', password: 'new' });
+  });
+
+  test('a password that was not typed for too long has to be typed', async () => {
+    await storeDataToAsyncStorage('isPasswordPromptEnabled', true);
+    await storeDataToAsyncStorage('passwordPromptType', 'BI_WEEKLY');
+    await storeDataToAsyncStorage('passwordPromptInterval', Date.now() - 1);
+    await openLogin();
+    expect(await screen.findByText(/^It's been 2 weeks since/)).toBeOnTheScreen();
+    expect(logins()).toEqual([]);
   });
 });
