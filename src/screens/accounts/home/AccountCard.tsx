@@ -1,4 +1,4 @@
-import { Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { Card } from '../../../components/accountCard/Card';
 import { AccountTag } from '../../../components/accounts/AccountTag';
@@ -54,7 +54,7 @@ const portfolioSlots = (account: CapitalMarketAccount) => ({
 function accountSlots(account: Account) {
   const slots = {
     topRight: (
-      <Text numberOfLines={1} style={card.text.tertiary}>
+      <Text numberOfLines={1} style={styles.balanceTitle}>
         {getBalanceTitle('accountType' in account ? account : {})}
       </Text>
     ),
@@ -80,3 +80,6 @@ function accountSlots(account: Account) {
 const balanceOf = (account: Account) =>
   ('accountBalance' in account && Number(account.accountBalance) && account.accountBalance) ||
   account.availableBalance;
+
+// A long nickname makes room for it.
+const styles = StyleSheet.create({ balanceTitle: { ...card.text.tertiary, flexShrink: 0 } });

@@ -39,7 +39,7 @@ export function LiveChatButton() {
           { width: width(125), paddingLeft: width(15), paddingRight: width(25) },
         ]}
       >
-        <Text numberOfLines={1} style={[text.body.primary.dark, text.decoration.bold]}>
+        <Text numberOfLines={1} style={styles.words}>
           Live Chat
         </Text>
       </Animated.View>
@@ -87,6 +87,8 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: CARD_BORDER_RADIUS,
     backgroundColor: color.special.darkYellow,
   },
+  // Uncovered as its box widens, never shortened.
+  words: { ...text.body.primary.dark, ...text.decoration.bold, width: 90 },
   icon: {
     width: 50,
     height: 50,

@@ -8,6 +8,6 @@ import type { Thunk } from '../../../state/thunk';
 export const openPortfolio =
   (account: CapitalMarketAccount): Thunk =>
   dispatch => {
-    void dispatch(getInvestmentDetails(account.accountNumber, 'JMD'));
+    void dispatch(getInvestmentDetails(account.accountNumber));
     router.push(sceneNames.ASSET_SUMMARY, { account });
   };

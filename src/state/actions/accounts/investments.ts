@@ -7,11 +7,11 @@ export const getCapitalMarketAccounts = request(actionTypes.CapitalMarketAccount
   api.getCapitalMarketAccounts(),
 );
 
-/** The portfolio of one investment account, valued in a currency. */
+/** The portfolio of one investment account, valued as the list of these accounts is. */
 export const getInvestmentDetails = request(
   actionTypes.CapitalMarketAccountDetails,
-  (api, accountNumber: string, currency: string) =>
-    api.getInvestmentDetails(Number(accountNumber), currency),
+  (api, accountNumber: string, currency?: string) =>
+    api.getInvestmentDetails(Number(accountNumber), currency ?? 'JMD'),
   {
     place: (state: AppState) => state.investmentDetails.accountNumber,
   },

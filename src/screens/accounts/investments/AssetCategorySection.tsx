@@ -1,0 +1,112 @@
+import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { images } from '../../../assets/images/images';
+import { Card } from '../../../components/accountCard/Card';
+import { useTransition } from '../../../components/useTransition';
+import { router } from '../../../navigation/router';
+import { sceneNames } from '../../../navigation/sceneNames';
+import { palette } from '../../../shared/palette';
+import { CARD_BORDER_RADIUS, card, color, iconSize, text } from '../../../shared/theme';
+import { setSelectedAssetDetails } from '../../../state/actions/accounts/investments';
+import type { SelectedAsset } from '../../../state/slices/accounts/selectedAsset';
+import type { AppDispatch } from '../../../state/thunk';
+import type { AssetEntry } from './assetCategories';
+import { Rows } from './Rows';
+
+type Props = {
+  readonly title: string;
+  readonly entries: readonly AssetEntry[];
+  readonly isOpen: boolean;
+  readonly onPress: () => void;
+};
+
+/** One kind of asset: a bar that opens the holdings of this kind. */
+export function AssetCategorySection({ title, entries, isOpen, onPress }: Props) {
+  const dispatch = useDispatch<AppDispatch>();
+
+  function openAsset(asset: SelectedAsset) {
+    dispatch(setSelectedAssetDetails(asset));
+    router.push(sceneNames.ASSET_DETAILS, { currentAsset: title });
+  }
+
+  return (
+    <>
+      <Bar title={title} isOpen={isOpen} onPress={onPress} />
+      {isOpen && entries.length === 0 && <Card topLeft={`No ${title} present`} />}
+      {isOpen &&
+        entries.map((entry, index) => (
+          <AssetCard
+            // biome-ignore lint/suspicious/noArrayIndexKey: two holdings may be alike in every field.
+            key={index}
+            entry={entry}
+            onOpen={openAsset}
+          />
+        ))}
+    </>
+  );
+}
+
+function Bar({ title, isOpen, onPress }: Omit<Props, 'entries'>) {
+  const rotate = useTransition(isOpen ? 1 : 0, 200).interpolate({
+    inputRange: [0, 1],
+    outputRange: ['0deg', '180deg'],
+  });
+  const Arrow = isOpen ? images.downArrowLight : images.downArrowDark;
+
+  return (
+    <Pressable
+      role="button"
+      aria-label={`${title} EXPANDABLE LIST ITEM`}
+      aria-expanded={isOpen}
+      onPress={onPress}
+      style={({ pressed }) => [styles.bar, isOpen && styles.openBar, pressed && styles.pressed]}
+    >
+      <Text style={[text.body.primary[isOpen ? 'light' : 'dark'], text.decoration.bold]}>
+        {title}
+      </Text>
+      <Animated.View style={{ transform: [{ rotate }] }}>
+        <Arrow width={iconSize.small} height={iconSize.small} />
+      </Animated.View>
+    </Pressable>
+  );
+}
+
+type AssetCardProps = {
+  readonly entry: AssetEntry;
+  readonly onOpen: (asset: SelectedAsset) => void;
+};
+
+function AssetCard({ entry, onOpen }: AssetCardProps) {
+  const { title, rows, asset } = entry;
+  const open = asset && (() => onOpen(asset));
+
+  return (
+    <Card
+      topLeft={
+        <View style={styles.entry}>
+          {title && <Text style={card.text.primary}>{title}</Text>}
+          <Rows rows={rows} />
+        </View>
+      }
+      onPress={open}
+      touchable
+      fullPress={open !== undefined}
+      cardButton={open && { text: 'VIEW DETAILS', onPress: open }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    padding: 15,
+    marginBottom: 15,
+    borderRadius: CARD_BORDER_RADIUS,
+    backgroundColor: color.special.darkGrey,
+  },
+  openBar: { backgroundColor: palette.blue['0078c2'] },
+  pressed: { opacity: 0.9 },
+  entry: { flex: 1, gap: 10 },
+});

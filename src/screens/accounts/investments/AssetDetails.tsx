@@ -1,0 +1,85 @@
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSelector } from 'react-redux';
+import { Card } from '../../../components/accountCard/Card';
+import { CardSeparator } from '../../../components/accountCard/CardSeparator';
+import { Container } from '../../../components/Container';
+import { Gradient } from '../../../components/Gradient';
+import { usePassedProps } from '../../../navigation/sceneContext';
+import { sceneNames } from '../../../navigation/sceneNames';
+import { date, dateTimeFormats } from '../../../shared/dates';
+import { formatMoney } from '../../../shared/money';
+import { CARD_BORDER_RADIUS, card, color, text } from '../../../shared/theme';
+import type { AppState } from '../../../state/rootReducer';
+import { average, gainOrLoss, quantity } from './figures';
+import { Rows } from './Rows';
+
+/** One stock, fund or bond of the portfolio. */
+export function AssetDetails() {
+  const { currentAsset } = usePassedProps(sceneNames.ASSET_DETAILS);
+  const asset = useSelector((state: AppState) => state.selectedAsset.selectedAsset);
+  const { top } = useSafeAreaInsets();
+  if (!asset) return null;
+
+  const valueLabel = currentAsset === 'Funds' ? 'Current Value:' : 'Current/Market Value:';
+  const priceLabel = currentAsset === 'Bonds' ? 'Market Price:' : 'Current Price:';
+  const valued = asset.date ? date(asset.date) : undefined;
+
+  return (
+    <Container>
+      <View style={styles.ground}>
+        <Gradient height={top + 145} />
+      </View>
+      <ScrollView contentContainerStyle={[styles.content, { paddingTop: top + 65 }]}>
+        <Card
+          accessibilityLabel="Asset Detail Card"
+          topLeft={
+            <View style={styles.asset}>
+              <Text role="heading" style={card.text.primary}>
+                {asset.title?.toUpperCase()}
+              </Text>
+              <Text style={card.text.tertiary}>{asset.description}</Text>
+              <CardSeparator />
+              <Rows
+                rows={[
+                  ['Quantity/Nominal:', quantity(asset.quantityNominal)],
+                  [valueLabel, formatMoney(asset.currentValue)],
+                  [priceLabel, formatMoney(asset.currentMarketValue)],
+                  ['Unrealized Gain/Loss:', gainOrLoss(asset.unrealizedGainOrLoss)],
+                  ['Currency:', asset.currency],
+                ]}
+              />
+              <CardSeparator />
+              <Rows
+                rows={[
+                  ['Average Purchase Price:', average(asset.price)],
+                  ['Purchase Cost:', average(asset.cost)],
+                ]}
+              />
+            </View>
+          }
+        />
+        {valued?.isValid && (
+          <View style={styles.date}>
+            <Text style={text.body.tertiary.dark}>
+              {`As at ${valued.format(`${dateTimeFormats.date.extended} ${dateTimeFormats.time.short}`)}`}
+            </Text>
+          </View>
+        )}
+      </ScrollView>
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { position: 'absolute', top: 0, left: 0, right: 0 },
+  content: { paddingHorizontal: 15, paddingBottom: 30 },
+  asset: { flex: 1, gap: 10 },
+  date: {
+    alignSelf: 'center',
+    paddingVertical: 6,
+    paddingHorizontal: 12,
+    borderRadius: CARD_BORDER_RADIUS,
+    backgroundColor: color.light,
+  },
+});

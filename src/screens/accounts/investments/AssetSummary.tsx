@@ -1,0 +1,81 @@
+import { useRef, useState } from 'react';
+import { ActivityIndicator, RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { Card } from '../../../components/accountCard/Card';
+import { Container } from '../../../components/Container';
+import { useSinglePress } from '../../../components/useSinglePress';
+import { usePassedProps } from '../../../navigation/sceneContext';
+import { sceneNames } from '../../../navigation/sceneNames';
+import { getHeightPercentage } from '../../../shared/layout';
+import { color } from '../../../shared/theme';
+import { getInvestmentDetails } from '../../../state/actions/accounts/investments';
+import type { AppState } from '../../../state/rootReducer';
+import type { AppDispatch } from '../../../state/thunk';
+import { AssetCategorySection } from './AssetCategorySection';
+import { assetCategories } from './assetCategories';
+import { PortfolioHeader } from './PortfolioHeader';
+
+/** What an investment account is made of. */
+export function AssetSummary() {
+  const { account } = usePassedProps(sceneNames.ASSET_SUMMARY);
+  const dispatch = useDispatch<AppDispatch>();
+  const { isFetching, error, investmentDetails } = useSelector(
+    (state: AppState) => state.investmentDetails,
+  );
+  const [openTitle, setOpenTitle] = useState('');
+  const list = useRef<ScrollView>(null);
+  const reload = () => dispatch(getInvestmentDetails(account.accountNumber));
+  const retry = useSinglePress(reload);
+
+  function toggle(title: string) {
+    setOpenTitle(title === openTitle ? '' : title);
+    if (title !== openTitle) list.current?.scrollTo({ y: 0, animated: true });
+  }
+
+  return (
+    <Container>
+      <PortfolioHeader account={account} portfolio={investmentDetails} />
+      <ScrollView
+        ref={list}
+        refreshControl={
+          <RefreshControl
+            refreshing={isFetching && investmentDetails !== null}
+            onRefresh={reload}
+            colors={[color.special.blue, color.special.yellow]}
+            tintColor={color.special.blue}
+          />
+        }
+        contentContainerStyle={styles.content}
+      >
+        {Boolean(error) && (
+          <Card
+            topRight="Error loading your portfolio. Tap to retry."
+            touchable
+            fullPress
+            onPress={retry}
+          />
+        )}
+        {investmentDetails
+          ? assetCategories.map(({ title, entriesOf }) => (
+              <AssetCategorySection
+                key={title}
+                title={title}
+                entries={entriesOf(investmentDetails)}
+                isOpen={title === openTitle}
+                onPress={() => toggle(title)}
+              />
+            ))
+          : isFetching && (
+              <View aria-busy style={styles.waiting}>
+                <ActivityIndicator size="large" color={color.special.blue} />
+              </View>
+            )}
+      </ScrollView>
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { padding: 15, paddingBottom: 30 },
+  waiting: { marginTop: getHeightPercentage(60) },
+});

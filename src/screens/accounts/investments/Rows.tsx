@@ -1,0 +1,20 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { card, text } from '../../../shared/theme';
+import type { Row } from './assetCategories';
+
+/** Labels at the left, figures at the right. */
+export function Rows({ rows }: { readonly rows: readonly Row[] }) {
+  return rows.map(([label, value]) => (
+    <View key={label} style={styles.row}>
+      <Text style={card.text.tertiary}>{label}</Text>
+      <Text selectable style={[card.text.tertiary, text.decoration.bold, styles.value]}>
+        {value}
+      </Text>
+    </View>
+  ));
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 10 },
+  value: { flexShrink: 1, textAlign: 'right' },
+});
