@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import type { ImageComponent } from '../../../assets/images/ImageComponent';
 import { images } from '../../../assets/images/images';
 import { Button } from '../../../components/Button';
 import { biometricWords } from '../../../navigation/dialogs/biometricWords';
@@ -8,6 +9,14 @@ import { accessibilityHints } from '../../../shared/accessibilityHints';
 import type { AppState } from '../../../state/rootReducer';
 import { isSensorOffered, loginProblem } from './loginRules';
 import type { LogIn } from './useLogIn';
+
+/** Small enough to leave the sensor's name its room. */
+const small =
+  (Icon: ImageComponent): ImageComponent =>
+  ({ style }) => <Icon width={22} height={22} style={style} />;
+
+const faceIcon = small(images.faceIdDark);
+const fingerprintIcon = small(images.fingerprint);
 
 type Props = { readonly typed: Credentials; readonly logIn: LogIn };
 
@@ -18,7 +27,7 @@ export function LoginButton({ typed, logIn }: Props) {
   const look = isSensorOffered(phone, typed)
     ? {
         text: `${biometricWords(biometryType).title} Login`,
-        rightIcon: biometryType === 'FaceID' ? images.faceIdDark : images.fingerprint,
+        rightIcon: biometryType === 'FaceID' ? faceIcon : fingerprintIcon,
         onPress: logIn.withSensor,
       }
     : {
@@ -33,6 +42,7 @@ export function LoginButton({ typed, logIn }: Props) {
         {...look}
         size="small"
         containerStyle={styles.button}
+        textStyle={styles.text}
         accessibilityHint={accessibilityHints.LOGIN}
       />
     </View>
@@ -42,4 +52,5 @@ export function LoginButton({ typed, logIn }: Props) {
 const styles = StyleSheet.create({
   place: { flexDirection: 'row', width: '62%' },
   button: { minHeight: 46 },
+  text: { fontSize: 13 },
 });

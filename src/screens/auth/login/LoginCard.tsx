@@ -81,6 +81,7 @@ export function LoginCard() {
             variant="secondary"
             size="small"
             containerStyle={styles.button}
+            textStyle={styles.buttonText}
             accessibilityHint={accessibilityHints.SIGN_UP}
             onPress={() => dispatch(openSignUp())}
           />
@@ -128,6 +129,7 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
   button: { minHeight: 46 },
+  buttonText: { fontSize: 13 },
   pressed: { opacity: ACTIVE_OPACITY },
   link: { ...text.body.tertiary.dark, ...text.decoration.underline, color: color.special.darkBlue },
 });

@@ -1,18 +1,15 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useStore } from 'react-redux';
+import { useTools } from '../../../components/tools';
 import { onAppStateChange } from '../../../platform/appState';
 import { sessionTimeoutEvents } from '../../../shared/overlays';
 import { extendSession } from '../../../state/actions/auth/extendSession';
 import { logout } from '../../../state/actions/auth/logout';
 import { setRequestMadeStatus } from '../../../state/actions/global/global';
-import type { AppState } from '../../../state/rootReducer';
-import type { AppDispatch } from '../../../state/thunk';
 import { type SessionStep, sessionClock } from './sessionClock';
 
 /** Ends the session in time, and extends it by itself for a customer who is using the app. */
 export function useSessionWatch() {
-  const store = useStore<AppState>();
-  const dispatch = store.dispatch as AppDispatch;
+  const { dispatch, getState } = useTools();
   const [isEnding, setIsEnding] = useState(false);
   const extensionAskedAt = useRef<number>(undefined);
 
@@ -28,7 +25,7 @@ export function useSessionWatch() {
       dispatch(logout());
     } else if (step === 'warn') {
       setIsEnding(true);
-    } else if (store.getState().global.requestMade) {
+    } else if (getState().global.requestMade) {
       void extend();
       dispatch(setRequestMadeStatus(false));
     }

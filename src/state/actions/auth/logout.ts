@@ -12,8 +12,7 @@ import { tokenCodeQuestions } from './tokenCodeQuestions';
 
 /** Ends the session, and leaves nothing of the customer on screen or in the store. */
 export const logout = (): Thunk => dispatch => {
-  const isOnLogin = router.getCurrentRoute() === sceneNames.LOGIN;
-  if (!isOnLogin) {
+  if (router.getCurrentRoute() !== sceneNames.LOGIN) {
     logEvent('CUS_ON_LOGOUT');
     router.reset(sceneNames.LOGIN, { autoLoginWithBiometric: false });
   }
@@ -29,9 +28,7 @@ export const logout = (): Thunk => dispatch => {
   PopupSnackbar.hide();
   Menu.Helpers.dismissMenu();
 
-  if (isOnLogin) {
-    // A newly opened login scene asks for these by itself.
-    dispatch(getToggledFeatures());
-    dispatch(getAppFeaturesDetails());
-  }
+  // The store has forgotten these with the rest, and the login asks for them.
+  dispatch(getToggledFeatures());
+  dispatch(getAppFeaturesDetails());
 };
