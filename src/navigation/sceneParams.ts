@@ -2,6 +2,7 @@ import type { AccountType, DestinationType, ListType } from '../shared/constants
 import type { Account, CreditCardAccount } from '../shared/types/accounts';
 import type { CapitalMarketAccount } from '../shared/types/investments';
 import type { Merchant } from '../shared/types/payments';
+import type { ReceiptRecord, SceneReceiptType } from '../shared/types/receipts';
 import type { BankStatementEntry, CreditCardStatement } from '../shared/types/statements';
 import type { sceneNames } from './sceneNames';
 
@@ -37,4 +38,11 @@ export type SceneParams = {
   [sceneNames.MANAGE_CREDIT_CARD]: { readonly account: CreditCardAccount };
   [sceneNames.PAY_CREDIT_CARD_BILL]: { readonly account: CreditCardAccount };
   [sceneNames.ADD_NEW_PAYEE]: { readonly selectedMerchant: Merchant };
+  [sceneNames.TRANSACTION_SUMMARY]: {
+    readonly transactionType: SceneReceiptType;
+    /** One card each. */
+    readonly summaryData: readonly ReceiptRecord[];
+    /** False leaves out the way to make another one, as for a credit card's bill. */
+    readonly canRepeat?: boolean;
+  };
 };

@@ -11,7 +11,7 @@ import { receiptSamples, transfer } from './receiptSamples';
 export function ReceiptsSection() {
   const [name, setName] = useState('Transfer');
   const [isSheetShown, setIsSheetShown] = useState(false);
-  const [height, setHeight] = useState(550);
+  const [height, setHeight] = useState(400);
 
   return (
     <View style={styles.page}>
@@ -31,7 +31,7 @@ export function ReceiptsSection() {
       <SlideUpModal
         show={isSheetShown}
         noPadding
-        height={Math.min(height + 250, dimensions.height - 40)}
+        height={Math.min(height + 150, dimensions.height - 40)}
       >
         <EmbeddedReceipt
           transactionType="quickSend"

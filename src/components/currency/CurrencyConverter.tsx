@@ -1,0 +1,42 @@
+import { StyleSheet, Text } from 'react-native';
+import { accessibilityLabels } from '../../shared/accessibilityLabels';
+import { convertToDifferentCurrency, type Exchange } from '../../shared/exchange';
+import { getHeightPercentage } from '../../shared/layout';
+import { formatMoney } from '../../shared/money';
+import { palette } from '../../shared/palette';
+import { text } from '../../shared/theme';
+
+const { currencyConversion } = accessibilityLabels;
+
+/** The line under an amount: what it comes to in the other currency, and at which rate. */
+export function CurrencyConverter(exchange: Exchange) {
+  const conversion = convertToDifferentCurrency(exchange);
+  if (!conversion) return null;
+
+  const { currencies, sourceCurrency, transferCurrency } = exchange;
+  const otherCurrency = currencies.find(currency => currency !== transferCurrency);
+  const foreignUnit = `${currencies.find(currency => currency !== 'JMD')} 1.00`;
+  const homeUnits = `JMD ${formatMoney(conversion.rate)}`;
+
+  return (
+    <Text style={styles.line}>
+      <Text testID={currencyConversion.amount}>
+        {otherCurrency} {formatMoney(conversion.value)}
+      </Text>
+      <Text testID={currencyConversion.rate}>
+        {sourceCurrency === 'JMD'
+          ? ` (${foreignUnit} = ${homeUnits})`
+          : ` (${homeUnits} = ${foreignUnit})`}
+      </Text>
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: {
+    ...text.body.tertiary.dark,
+    lineHeight: getHeightPercentage(20),
+    color: palette.blue['0078c2'],
+    textAlign: 'center',
+  },
+});

@@ -1,0 +1,135 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Animated, Easing, StyleSheet, Text, View } from 'react-native';
+import { images } from '../../assets/images/images';
+import { dimensions } from '../../platform/dimensions';
+import { palette } from '../../shared/palette';
+import { toTitleCase } from '../../shared/strings';
+import { color, iconStyle, text } from '../../shared/theme';
+import { SlideUpModal } from '../SlideUpModal';
+import { getProgressLegs } from './progressLegs';
+
+/** One of the requests that run one after the other, as its slice tells of it. */
+export type ProgressEndpoint = {
+  /** The seconds that it is expected to take. */
+  readonly completionTime: number;
+  /** The slice's last action type. */
+  readonly state: string;
+};
+
+type Props = {
+  readonly endpointData: readonly ProgressEndpoint[];
+  readonly isVisible: boolean;
+  /** Called once per showing, a moment after the last request has succeeded. */
+  readonly handleSuccess: () => void;
+  readonly message: {
+    readonly beginning: string;
+    /** A name; stands out. */
+    readonly middle?: string;
+    readonly end?: string;
+  };
+};
+
+/** A sheet over a screen whose requests take their time. It goes by itself when one of them fails. */
+export function ProgressBar({ isVisible, ...progress }: Props) {
+  const hasFailed = progress.endpointData.some(({ state }) => state.includes('FAILURE'));
+  return isVisible && !hasFailed ? <ProgressSheet {...progress} /> : null;
+}
+
+const successDelay = 400;
+
+function ProgressSheet({ endpointData, handleSuccess, message }: Omit<Props, 'isVisible'>) {
+  const succeeded = useSucceeded(endpointData);
+  const isDone = succeeded === endpointData.length;
+
+  const succeed = useEffectEvent(handleSuccess);
+  useEffect(() => {
+    if (!isDone) return;
+    const success = setTimeout(() => succeed(), successDelay);
+    return () => clearTimeout(success);
+  }, [isDone]);
+
+  const { beginning, middle = '', end } = message;
+  return (
+    <SlideUpModal show height={290}>
+      <View style={styles.content}>
+        <View style={styles.circle}>
+          <images.sendIconLight {...iconStyle} style={styles.icon} />
+        </View>
+        <Bar
+          seconds={endpointData.map(({ completionTime }) => completionTime)}
+          succeeded={succeeded}
+        />
+        <Text aria-live="polite" style={styles.message}>
+          {beginning}
+          <Text style={text.decoration.bold}> {toTitleCase(middle.toLowerCase())} </Text>
+          {end}
+        </Text>
+      </View>
+    </SlideUpModal>
+  );
+}
+
+/**
+ * How many requests have succeeded, counted by the last one that has. A slice's state moves on with its
+ * next action, so what was seen to succeed is remembered.
+ */
+function useSucceeded(endpointData: readonly ProgressEndpoint[]): number {
+  const [remembered, remember] = useState(0);
+  const seen = endpointData.findLastIndex(({ state }) => state.includes('SUCCESS')) + 1;
+  if (seen > remembered) remember(seen);
+  return Math.max(seen, remembered);
+}
+
+type BarProps = { readonly seconds: readonly number[]; readonly succeeded: number };
+
+/** The phone moves the fill by itself: nothing is drawn again until a request has succeeded. */
+function Bar({ seconds, succeeded }: BarProps) {
+  const [progress] = useState(() => new Animated.Value(0));
+
+  const runOn = useEffectEvent((from: number) =>
+    Animated.sequence(
+      getProgressLegs(seconds, from).map(leg =>
+        Animated.timing(progress, { ...leg, easing: Easing.linear, useNativeDriver: true }),
+      ),
+    ),
+  );
+  useEffect(() => {
+    const run = runOn(succeeded);
+    run.start();
+    return () => run.stop();
+  }, [succeeded]);
+
+  const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [-barWidth, 0] });
+  return (
+    <View role="progressbar" aria-label="Progress" style={styles.bar}>
+      <Animated.View style={[styles.fill, { transform: [{ translateX }] }]} />
+    </View>
+  );
+}
+
+const sheetPadding = 20;
+const barWidth = Math.min(340, dimensions.width - 2 * sheetPadding);
+
+const styles = StyleSheet.create({
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  circle: {
+    width: 60,
+    height: 60,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 30,
+    backgroundColor: color.special.blue,
+  },
+  // The plane's nose weighs more than its tail.
+  icon: { left: -3 },
+  bar: {
+    width: barWidth,
+    height: 15,
+    marginVertical: 15,
+    overflow: 'hidden',
+    borderRadius: 15,
+    backgroundColor: palette.grey.e0e0e0,
+  },
+  fill: { height: '100%', borderRadius: 15, backgroundColor: color.special.blue },
+  message: { ...text.body.primary.dark, width: '90%', textAlign: 'center' },
+});

@@ -1,0 +1,114 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Polygon, Svg } from 'react-native-svg';
+import { images } from '../../assets/images/images';
+import { palette } from '../../shared/palette';
+import { CARD_BORDER_RADIUS, color, iconSize, text } from '../../shared/theme';
+import type { ReceiptRecord, ReceiptStatus, ReceiptType } from '../../shared/types/receipts';
+import { ReceiptDetails } from './ReceiptDetails';
+import { getReceiptTitle, readStatus } from './receiptKinds';
+import { formatSum } from './receiptRows';
+
+type Props = {
+  readonly type: ReceiptType;
+  readonly record: ReceiptRecord;
+  /** The colour behind the card, seen through a notch in its edge. */
+  readonly notch?: string;
+  /** Small print, for a narrow card. */
+  readonly isSmall?: boolean;
+};
+
+/** One receipt, as the customer sees it and as it is shared. */
+export function ReceiptCard({ type, record, notch, isSmall = false }: Props) {
+  const status = readStatus(type, record.status);
+  const { primary, secondary, tertiary } = text.body;
+
+  return (
+    <View style={styles.card}>
+      {notch && <Notch fill={notch} />}
+      <View style={styles.badge}>
+        <images.zavLogo width={iconSize.medium} accessibilityLabel="ZAV" />
+      </View>
+      <View style={styles.titleLine}>
+        <Text role="heading" style={[isSmall ? secondary.dark : primary.dark, styles.title]}>
+          {getReceiptTitle(type, status)}
+        </Text>
+        {!('newAccountOpening' in record) && <StatusDot status={status} />}
+      </View>
+      {'amount' in record && !('cost' in record) && (
+        <Text style={styles.amount}>{formatSum(record.currency, record.amount)}</Text>
+      )}
+      <ReceiptDetails record={record} textStyle={isSmall ? tertiary.dark : secondary.dark} />
+    </View>
+  );
+}
+
+const dots = {
+  Success: { fill: color.special.darkGreen, Icon: images.tickLight },
+  Pending: { fill: color.special.orange, Icon: images.timeIconLight },
+  Failed: { fill: color.special.red, Icon: images.warning },
+};
+
+function StatusDot({ status }: { readonly status: ReceiptStatus }) {
+  const { fill, Icon } = dots[status];
+  return (
+    <View style={[styles.dot, { backgroundColor: fill }]}>
+      <Icon width={11} height={11} accessibilityLabel={status} />
+    </View>
+  );
+}
+
+function Notch({ fill }: { readonly fill: string }) {
+  return (
+    <Svg aria-hidden width={20} height={40} style={styles.notch}>
+      <Polygon points="0,0 20,20 0,40" fill={fill} />
+    </Svg>
+  );
+}
+
+const badgeSize = 60;
+const padding = 20;
+
+const styles = StyleSheet.create({
+  card: {
+    flexGrow: 1,
+    marginTop: badgeSize / 2,
+    padding,
+    borderRadius: CARD_BORDER_RADIUS,
+    backgroundColor: color.light,
+  },
+  notch: { position: 'absolute', top: 38, left: 0 },
+  badge: {
+    width: badgeSize,
+    height: badgeSize,
+    marginTop: -padding - badgeSize / 2,
+    alignItems: 'center',
+    alignSelf: 'center',
+    justifyContent: 'center',
+    borderWidth: 3,
+    borderColor: color.special.lightGrey,
+    borderRadius: badgeSize / 2,
+    backgroundColor: color.light,
+  },
+  titleLine: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    marginTop: 12,
+  },
+  title: { ...text.decoration.bold, flexShrink: 1, textAlign: 'center' },
+  dot: {
+    width: 18,
+    height: 18,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 9,
+  },
+  amount: {
+    marginTop: 8,
+    color: palette.black,
+    fontSize: 16,
+    fontWeight: '600',
+    textAlign: 'center',
+  },
+});

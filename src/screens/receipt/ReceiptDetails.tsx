@@ -1,0 +1,79 @@
+import { StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { Line, Svg } from 'react-native-svg';
+import { color, text } from '../../shared/theme';
+import type { NewAccountReceipt, ReceiptRecord } from '../../shared/types/receipts';
+import { getNextSteps } from './nextSteps';
+import { getReceiptRows } from './receiptRows';
+
+type Props = { readonly record: ReceiptRecord; readonly textStyle: TextStyle };
+
+/** The lower part of a receipt: row by row, what was done. */
+export function ReceiptDetails({ record, textStyle }: Props) {
+  return (
+    <>
+      <DashedRule />
+      {'liveChatMessage' in record && (
+        <Text style={[textStyle, styles.message]}>{record.liveChatMessage}</Text>
+      )}
+      {'newAccountOpening' in record && (
+        <Text style={[textStyle, styles.heading]}>Account Details</Text>
+      )}
+      {getReceiptRows(record).map(({ title, data }) => (
+        <View key={title}>
+          {title === 'Transaction ID' && <DashedRule />}
+          <View style={styles.row}>
+            <Text style={textStyle}>{title}:</Text>
+            <Text style={[textStyle, styles.data]}>{data}</Text>
+          </View>
+        </View>
+      ))}
+      {'newAccountOpening' in record && (
+        <NextSteps account={record.newAccountOpening} textStyle={textStyle} />
+      )}
+    </>
+  );
+}
+
+type NextStepsProps = {
+  readonly account: NewAccountReceipt['newAccountOpening'];
+  readonly textStyle: TextStyle;
+};
+
+function NextSteps({ account, textStyle }: NextStepsProps) {
+  const steps = getNextSteps(account);
+  if (!steps) return null;
+  return (
+    <>
+      <DashedRule />
+      <Text style={[textStyle, styles.heading]}>Next Steps!</Text>
+      <Text style={textStyle}>
+        {steps.beginning}
+        <Text style={text.decoration.bold}>{steps.minimum}</Text>
+        {steps.end}
+      </Text>
+    </>
+  );
+}
+
+function DashedRule() {
+  return (
+    <Svg aria-hidden width="100%" height={2} style={styles.rule}>
+      <Line
+        x2="100%"
+        y1={1}
+        y2={1}
+        stroke={color.special.lightGrey}
+        strokeWidth={2}
+        strokeDasharray="20 15"
+      />
+    </Svg>
+  );
+}
+
+const styles = StyleSheet.create({
+  rule: { marginVertical: 12 },
+  message: { textAlign: 'center' },
+  heading: { ...text.decoration.bold, marginBottom: 4 },
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16, paddingVertical: 4 },
+  data: { ...text.decoration.bold, flexShrink: 1, textAlign: 'right' },
+});

@@ -1,0 +1,167 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import type { ImageComponent } from '../../assets/images/ImageComponent';
+import { images } from '../../assets/images/images';
+import { type PressHandler, useSinglePress } from '../../components/useSinglePress';
+import { logEvent } from '../../shared/analytics';
+import { getWidthPercentage } from '../../shared/layout';
+import { ACTIVE_OPACITY, color, text } from '../../shared/theme';
+import type { ReceiptRecord, ReceiptType } from '../../shared/types/receipts';
+import { webLinks } from '../../shared/webLinks';
+import { onHyperlinkPress } from '../../state/actions/webView/webView';
+import type { AppDispatch } from '../../state/thunk';
+import { ReceiptCard } from './ReceiptCard';
+import { receiptKinds } from './receiptKinds';
+import { useReceiptSharing } from './useReceiptSharing';
+
+/** Where the customer goes from a receipt. */
+export type ReceiptActions = {
+  readonly makeAnotherTransaction?: (() => void) | undefined;
+  readonly backToAccounts: () => void;
+  /** Forgets the finished transaction. */
+  readonly cleanupFunction: () => void;
+};
+
+type Props = {
+  readonly type: ReceiptType;
+  /** The one that would be shared. */
+  readonly record: ReceiptRecord | undefined;
+  readonly actions: ReceiptActions;
+  /** "dark" for a light ground. */
+  readonly iconTheme?: IconTheme;
+};
+
+type IconTheme = 'light' | 'dark';
+
+export function ReceiptTiles({ type, record, actions, iconTheme = 'light' }: Props) {
+  const dispatch = useDispatch<AppDispatch>();
+  const { copy, shareReceipt } = useReceiptSharing(
+    record && <ReceiptCard type={type} record={record} />,
+  );
+  const { event, name, again, shareCaption, backCaption } = receiptKinds[type];
+  const { makeAnotherTransaction, backToAccounts, cleanupFunction } = actions;
+  const logPress = (button: string) => logEvent(`${event}_${button}_Btn`);
+
+  function repeat() {
+    makeAnotherTransaction?.();
+    logPress('Again');
+    if (!again?.keepsTransaction) cleanupFunction();
+  }
+
+  async function sharePicture(kind: string) {
+    try {
+      await shareReceipt(kind);
+      logPress('Share');
+    } catch {
+      // The receipt stays on the screen, where it can be shared again.
+    }
+  }
+
+  function giveFeedback() {
+    dispatch(onHyperlinkPress(webLinks.giveLiveChatFeedback));
+    logPress('Feedback');
+  }
+
+  function goBack() {
+    backToAccounts();
+    cleanupFunction();
+    logPress('Back_To_Accounts');
+  }
+
+  const isChat = type === 'liveChat';
+  const { ground, shareIcon, backIcon } = themes[iconTheme];
+  return (
+    <View style={[styles.row, isChat && styles.shortRow]}>
+      <LinearGradient colors={[`${ground}00`, ground]} style={styles.fade} />
+      {again && makeAnotherTransaction && <Tile {...again} theme="highlighted" onPress={repeat} />}
+      {record && name && (
+        <Tile
+          caption={shareCaption ?? 'Share Receipt'}
+          icon={shareIcon}
+          theme={iconTheme}
+          onPress={() => sharePicture(name)}
+        />
+      )}
+      {isChat && (
+        <Tile
+          caption="Give Feedback"
+          icon={images.rateIconDark}
+          theme="highlighted"
+          onPress={giveFeedback}
+        />
+      )}
+      <Tile
+        caption={backCaption ?? 'Back to Accounts'}
+        icon={backIcon}
+        theme={iconTheme}
+        onPress={goBack}
+      />
+      {copy}
+    </View>
+  );
+}
+
+type TileProps = {
+  readonly caption: string;
+  readonly icon: ImageComponent;
+  readonly theme: IconTheme | 'highlighted';
+  readonly onPress: PressHandler;
+};
+
+function Tile({ caption, icon: Icon, theme, onPress }: TileProps) {
+  const press = useSinglePress(onPress);
+  const { label, ...look } = looks[theme];
+  return (
+    <Pressable
+      role="button"
+      onPress={press}
+      style={({ pressed }) => [styles.tile, look, pressed && styles.pressed]}
+    >
+      <Icon width={25} height={25} />
+      <Text style={[styles.caption, { color: label }]}>{caption}</Text>
+    </Pressable>
+  );
+}
+
+const { yellow, darkGrey } = color.special;
+
+const themes = {
+  light: {
+    ground: color.gradient.end,
+    shareIcon: images.shareIconLight,
+    backIcon: images.backToIconLight,
+  },
+  dark: { ground: color.light, shareIcon: images.shareIconDark, backIcon: images.backToIconDark },
+};
+
+const looks = {
+  light: { borderColor: color.light, label: color.light },
+  dark: { borderColor: darkGrey, label: color.dark },
+  highlighted: { borderColor: yellow, backgroundColor: yellow, label: color.dark },
+};
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'space-evenly',
+    alignSelf: 'center',
+    width: '93%',
+    paddingVertical: 20,
+  },
+  // A long receipt fades out above the tiles, so that it doesn't look like its end.
+  fade: { position: 'absolute', bottom: '100%', width: '100%', height: 30, pointerEvents: 'none' },
+  shortRow: { width: '50%' },
+  tile: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    width: getWidthPercentage(74),
+    minHeight: 105,
+    paddingHorizontal: 4,
+    borderRadius: 15,
+    borderWidth: 1,
+  },
+  caption: { ...text.body.tertiary.dark, textAlign: 'center' },
+  pressed: { opacity: ACTIVE_OPACITY },
+});

@@ -1,0 +1,133 @@
+import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { SceneParamsContext } from '../../navigation/sceneContext';
+import type { sceneNames } from '../../navigation/sceneNames';
+import type { SceneParams } from '../../navigation/sceneParams';
+import type { BankApi } from '../../networkRequests/BankApi';
+import { analyticsService } from '../../platform/analyticsService';
+import { captureView } from '../../platform/capture';
+import { dimensions } from '../../platform/dimensions';
+import { share } from '../../platform/sharing';
+import type { BankAccount } from '../../shared/types/accounts';
+import type { PaymentReceipt } from '../../shared/types/receipts';
+import { actionTypes } from '../../state/actionTypes';
+import { createAppStore } from '../../state/store';
+import { TransactionSummary } from './TransactionSummary';
+
+jest.mock('../../platform/capture', () => ({ captureView: jest.fn() }));
+jest.mock('../../platform/sharing', () => ({ share: jest.fn(async () => 'cancelled') }));
+const logEvent = jest.spyOn(analyticsService, 'logEvent');
+beforeEach(() => jest.clearAllMocks());
+
+const account: BankAccount = {
+  accountNumber: '404815162342',
+  accountName: 'JANE BROWN',
+  accountType: 'SAVINGS',
+  specificAccountType: 'REGSA - REGULAR SAVINGS',
+  currency: 'JMD',
+  accountBalance: '1000.00',
+  availableBalance: '1000.00',
+};
+const mockBank: Partial<BankApi> = {
+  getFinacleAccounts: async () => [{ ...account, availableBalance: '400.00' }],
+  getCreditCardAccounts: async () => [],
+};
+jest.mock('../../networkRequests/openApi', () => ({ openApi: async () => mockBank }));
+
+const payment: PaymentReceipt = {
+  status: 'Success',
+  amount: 600,
+  currency: 'JMD',
+  source: { accountName: 'Jane Brown', accountNumber: account.accountNumber },
+  destination: { accountName: 'Water Commission' },
+  transactionDate: '2026-01-05 15:07:42.120',
+};
+
+type SummaryParams = SceneParams[typeof sceneNames.TRANSACTION_SUMMARY];
+
+function open(params: SummaryParams) {
+  const store = createAppStore();
+  render(
+    <Provider store={store}>
+      <SceneParamsContext value={params}>
+        <TransactionSummary />
+      </SceneParamsContext>
+    </Provider>,
+  );
+  return store;
+}
+
+const press = (tile: string) =>
+  act(async () => void fireEvent.press(screen.getByRole('button', { name: tile })));
+
+/** Shares the receipt in the middle; a phone tells when the copy to photograph is drawn. */
+async function shareReceipt() {
+  await press('Share Receipt');
+  const drawnTwice = screen.getAllByText(/Power/, { includeHiddenElements: true });
+  expect(drawnTwice).toHaveLength(2);
+  await act(async () => void drawnTwice.map(text => fireEvent(text, 'layout')));
+}
+
+const bills = [payment, { ...payment, destination: { accountName: 'Power' } }];
+
+test('what is shared is a picture of the receipt in the middle', async () => {
+  jest.mocked(captureView).mockResolvedValue('data:image/png;base64,AAAA');
+  open({ transactionType: 'billPayment', summaryData: bills });
+  const x = dimensions.width / 1.4;
+  fireEvent.scroll(screen.getByText('Power'), { nativeEvent: { contentOffset: { x } } });
+
+  await shareReceipt();
+  expect(share).toHaveBeenCalledWith({
+    file: 'data:image/png;base64,AAAA',
+    type: 'image/png',
+    title: 'ZAV Mobile Bill Payment Receipt',
+    name: expect.stringMatching(/^ZAV Mobile Bill Payment Receipt \(\w+day, .+\)$/),
+    message: 'Sent from the ZAV Mobile App using Bill Payment!',
+  });
+  expect(logEvent).toHaveBeenCalledWith('Bill_Payment_Share_Btn', undefined);
+});
+
+test('a receipt that could not be photographed can be shared again', async () => {
+  jest.mocked(captureView).mockRejectedValue(new Error('No memory'));
+  open({ transactionType: 'billPayment', summaryData: bills.slice(1) });
+  await shareReceipt();
+  await shareReceipt();
+  expect(captureView).toHaveBeenCalledTimes(2);
+  expect(share).not.toHaveBeenCalled();
+  expect(logEvent).not.toHaveBeenCalled();
+});
+
+test('the next transfer starts from the same account, with what the last one left there', async () => {
+  const { dispatch, getState } = open({ transactionType: 'transfer', summaryData: [payment] });
+  act(() => {
+    dispatch({ type: actionTypes.SOURCE_ACCOUNT_SELECTED, payload: account });
+    dispatch({ type: actionTypes.TRANSFER_AMOUNT_SELECTED, payload: 600 });
+  });
+  await press('Transfer Again');
+  const next = { amount: 0, sourceAccount: { ...account, availableBalance: '400.00' } };
+  expect(getState().transfer).toMatchObject(next);
+
+  await press('Back to Accounts');
+  expect(getState().transfer.sourceAccount).toBeNull();
+});
+
+test.each<[string, SummaryParams, string[]]>([
+  [
+    'a credit card’s bill',
+    { transactionType: 'billPayment', summaryData: [payment], canRepeat: false },
+    ['Share Receipt', 'Back to Accounts'],
+  ],
+  [
+    'a chat',
+    {
+      transactionType: 'liveChat',
+      summaryData: [{ status: 'Success', liveChatMessage: 'Thank you' }],
+    },
+    ['Give Feedback', 'Back to Accounts'],
+  ],
+])('from %s there is no way to another one', (_, params, tiles) => {
+  open(params);
+  expect(
+    screen.getAllByRole('button').map(tile => within(tile).getByText(/./).props.children),
+  ).toEqual(tiles);
+});

@@ -1,0 +1,66 @@
+import { useContext, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { useDispatch } from 'react-redux';
+import { Container } from '../../components/Container';
+import { Gradient } from '../../components/Gradient';
+import { usePassedProps } from '../../navigation/sceneContext';
+import { sceneNames } from '../../navigation/sceneNames';
+import { dimensions } from '../../platform/dimensions';
+import type { AppDispatch, Thunk } from '../../state/thunk';
+import { followUps } from './followUps';
+import { ReceiptCard } from './ReceiptCard';
+import { ReceiptCarousel } from './ReceiptCarousel';
+import { ReceiptTiles } from './ReceiptTiles';
+
+/** The end of every payment and application: its receipts, and where to go from them. */
+export function TransactionSummary() {
+  const params = usePassedProps(sceneNames.TRANSACTION_SUMMARY);
+  const { transactionType: type, summaryData, canRepeat = true } = params;
+  const dispatch = useDispatch<AppDispatch>();
+  const insets = useContext(SafeAreaInsetsContext);
+  const [activeIndex, setActiveIndex] = useState(0);
+
+  const { makeAnotherTransaction, backToAccounts, cleanupFunction } = followUps[type];
+  const doing = (followUp: Thunk) => () => dispatch(followUp);
+
+  const hasSeveral = summaryData.length > 1;
+  const notch = type === 'billPayment' && hasSeveral ? '#0183BF' : '#017BB9';
+  const cards = Object.entries(summaryData).map(([place, record]) => (
+    <ReceiptCard key={place} type={type} record={record} notch={notch} isSmall={hasSeveral} />
+  ));
+
+  return (
+    <Container style={styles.page}>
+      <Gradient style={{ paddingTop: insets?.top, paddingBottom: insets?.bottom }}>
+        <ScrollView style={styles.receipts} contentContainerStyle={styles.middle}>
+          {hasSeveral ? (
+            <ReceiptCarousel activeIndex={activeIndex} onActiveIndexChange={setActiveIndex}>
+              {cards}
+            </ReceiptCarousel>
+          ) : (
+            <View style={styles.only}>{cards}</View>
+          )}
+        </ScrollView>
+        <ReceiptTiles
+          type={type}
+          record={summaryData[activeIndex]}
+          actions={{
+            makeAnotherTransaction:
+              canRepeat && makeAnotherTransaction ? doing(makeAnotherTransaction) : undefined,
+            backToAccounts: doing(backToAccounts),
+            cleanupFunction: doing(cleanupFunction),
+          }}
+        />
+      </Gradient>
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The blue ground reaches to the foot of the screen.
+  page: { paddingBottom: 0 },
+  receipts: { alignSelf: 'stretch' },
+  middle: { flexGrow: 1, justifyContent: 'center', paddingVertical: 20 },
+  only: { alignSelf: 'center', width: dimensions.width / 1.15 },
+});

@@ -1,0 +1,92 @@
+import { router } from '../../navigation/router';
+import { sceneNames } from '../../navigation/sceneNames';
+import { formEvents } from '../../shared/formEvents';
+import type { Account } from '../../shared/types/accounts';
+import type { SceneReceiptType } from '../../shared/types/receipts';
+import { getAccounts } from '../../state/actions/accounts/getAccounts';
+import { clearOpenNewAccountState } from '../../state/actions/newAccount/newAccount';
+import { clearBillPayment } from '../../state/actions/payments/billPayment';
+import { clearMobileTopUp } from '../../state/actions/topUp/topUp';
+import { cancelTransfer } from '../../state/actions/transfers/transfer';
+import { actionTypes } from '../../state/actionTypes';
+import type { AppState } from '../../state/rootReducer';
+import { selectBankAccounts } from '../../state/selectors/accounts';
+import type { Thunk } from '../../state/thunk';
+
+type FollowUps = {
+  readonly makeAnotherTransaction?: Thunk;
+  readonly backToAccounts: Thunk;
+  /** Forgets the finished transaction. */
+  readonly cleanupFunction: Thunk;
+};
+
+const goHome: Thunk = dispatch => {
+  router.popTo(sceneNames.ACCOUNT_LISTING);
+  dispatch(getAccounts());
+};
+
+/** Where each flow goes on from its receipt. */
+export const followUps: Readonly<Record<SceneReceiptType, FollowUps>> = {
+  transfer: {
+    makeAnotherTransaction: dispatch => {
+      router.popTo(
+        sceneNames.TRANSFER_ACCOUNTS_LISTING,
+        sceneNames.TRANSFER_ACCOUNTS_LISTING_NO_BACK,
+      );
+      dispatch({ type: actionTypes.MAKE_ANOTHER_TRANSFER });
+      dispatch(reloadSource('transfer', actionTypes.SOURCE_ACCOUNT_SELECTED));
+    },
+    backToAccounts: dispatch => {
+      router.reset(sceneNames.ACCOUNT_LISTING);
+      dispatch(getAccounts());
+    },
+    cleanupFunction: dispatch => dispatch(cancelTransfer()),
+  },
+  billPayment: {
+    makeAnotherTransaction: dispatch => {
+      router.popTo(sceneNames.BILL_PAYMENT, sceneNames.BILL_PAYMENT_NO_BACK);
+      dispatch({ type: actionTypes.PAY_ANOTHER_BILL });
+      dispatch(reloadSource('billPayment', actionTypes.BILL_PAYMENT_SOURCE_ACCOUNT_SELECTED));
+    },
+    backToAccounts: goHome,
+    cleanupFunction: dispatch => dispatch(clearBillPayment()),
+  },
+  autoPayment: {
+    makeAnotherTransaction: () => router.popTo(sceneNames.ADD_RECURRING_BILL_PAYMENT),
+    backToAccounts: () => router.popTo(sceneNames.ACCOUNT_LISTING),
+    cleanupFunction: dispatch => {
+      formEvents.reset('addRecurringBillPayment');
+      dispatch({ type: actionTypes.RecurringBillPayments.CLEAR_ADD_RECURRING_BILL_PAYMENT });
+    },
+  },
+  mobileTopUp: {
+    makeAnotherTransaction: () => router.popTo(sceneNames.MOBILE_TOP_UP),
+    backToAccounts: goHome,
+    cleanupFunction: dispatch => dispatch(clearMobileTopUp()),
+  },
+  newAccountOpening: {
+    makeAnotherTransaction: () => router.push(sceneNames.NEW_ACCOUNT_CHOOSE_BANK_ACCOUNT),
+    backToAccounts: goHome,
+    cleanupFunction: dispatch => {
+      dispatch(clearOpenNewAccountState());
+      dispatch({ type: actionTypes.CLEAR_SUBMITTED_APPLICATION_RESPONSE });
+    },
+  },
+  liveChat: { backToAccounts: () => router.popToTop(), cleanupFunction: () => {} },
+};
+
+/** The next transaction starts from the same account, with what the last one has left there. */
+const reloadSource =
+  (slice: 'transfer' | 'billPayment', selected: string): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    await dispatch(getAccounts());
+    const payload = findAccount(getState(), getState()[slice].sourceAccount);
+    if (payload) dispatch({ type: selected, payload });
+  };
+
+function findAccount(state: AppState, wanted: Account | null): Account | undefined {
+  if (!wanted) return undefined;
+  return 'serialNumber' in wanted
+    ? state.primeAccounts.creditCards.find(card => card.serialNumber === wanted.serialNumber)
+    : selectBankAccounts(state).find(account => account.accountNumber === wanted.accountNumber);
+}

@@ -1,0 +1,51 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { captureView } from '../../platform/capture';
+import { dimensions } from '../../platform/dimensions';
+import { platformOS } from '../../platform/platformOS';
+import { share } from '../../platform/sharing';
+import { date, dateTimeFormats } from '../../shared/dates';
+import { container } from '../../shared/theme';
+
+/**
+ * Shares a receipt as a picture. Photographed is a copy, drawn whole beside the screen for only as
+ * long as that takes; the caller gives `copy` a place.
+ */
+export function useReceiptSharing(receipt: ReactNode) {
+  const view = useRef<View>(null);
+  const [onDrawn, setOnDrawn] = useState<() => void>();
+
+  const copy = onDrawn && (
+    <View ref={view} collapsable={false} aria-hidden onLayout={onDrawn} style={styles.copy}>
+      {receipt}
+    </View>
+  );
+
+  /** Over once the phone was asked for its apps; what the customer does there is not waited for. */
+  async function shareReceipt(kind: string) {
+    await new Promise<void>(resolve => setOnDrawn(() => resolve));
+    const file = await captureView(view).finally(() => setOnDrawn(undefined));
+
+    const title = `ZAV Mobile ${kind} Receipt`;
+    share({
+      file,
+      title,
+      name: `${title} (${date().format(dateTimeFormats.date.full)})`,
+      type: 'image/png',
+      message: platformOS === 'android' ? `Sent from the ZAV Mobile App using ${kind}!` : undefined,
+    }).catch(() => {});
+  }
+
+  return { copy, shareReceipt };
+}
+
+const styles = StyleSheet.create({
+  copy: {
+    position: 'absolute',
+    bottom: 0,
+    right: dimensions.width,
+    width: dimensions.width,
+    padding: 20,
+    backgroundColor: container.backgroundColor,
+  },
+});
