@@ -11,7 +11,7 @@ export type TextRun = string | { readonly bold: string };
 
 /**
  * A button closes its dialog first, then acts: a dialog that it opens stays. Actions are handed the
- * store and the router (`DialogTools`); they are methods so that each may name what it takes.
+ * store and the router (`Tools`); they are methods so that each may name what it takes.
  */
 export type PopupModalData = {
   readonly name?: string;

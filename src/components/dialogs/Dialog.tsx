@@ -1,12 +1,12 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import type { PopupModalData, TextRun } from '../../shared/overlays';
+import type { Tools } from '../tools';
 import { DialogCard } from './DialogCard';
 import { DialogText } from './DialogText';
-import type { DialogTools } from './DialogTools';
 import { closeDialog, type OpenDialog, sayNo } from './OpenDialog';
 import { type DialogForm, DialogFormContext } from './useDialogForm';
 
-type Props = { readonly dialog: OpenDialog; readonly tools: DialogTools };
+type Props = { readonly dialog: OpenDialog; readonly tools: Tools };
 
 /** The open dialog's record as a card. */
 export function Dialog({ dialog, tools }: Props) {

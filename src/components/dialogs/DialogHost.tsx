@@ -3,8 +3,8 @@ import { useSelector } from 'react-redux';
 import { type PopupModalData, type PopupModalEvent, popupModalEvents } from '../../shared/overlays';
 import { toggleActiveModal } from '../../state/actions/global/modal';
 import type { AppState } from '../../state/rootReducer';
+import { type Tools, useTools } from '../tools';
 import { Dialog } from './Dialog';
-import { type DialogTools, useDialogTools } from './DialogTools';
 import { Modal } from './Modal';
 import { leaveDialog, type OpenDialog } from './OpenDialog';
 import { changePopup, noPopup } from './popup';
@@ -19,7 +19,7 @@ type Props = {
  * the store names.
  */
 export function DialogHost({ findDialog }: Props) {
-  const tools = useDialogTools();
+  const tools = useTools();
   const popup = usePopup(findDialog, tools);
   const named = useNamedDialog(findDialog, tools);
   const dialog = popup ?? named;
@@ -35,7 +35,7 @@ export function DialogHost({ findDialog }: Props) {
   );
 }
 
-function usePopup(findDialog: Props['findDialog'], tools: DialogTools): OpenDialog | undefined {
+function usePopup(findDialog: Props['findDialog'], tools: Tools): OpenDialog | undefined {
   const [{ number, phase, data }, change] = useReducer(changePopup, noPopup);
 
   const receive = useEffectEvent((event: PopupModalEvent) => {
@@ -49,10 +49,7 @@ function usePopup(findDialog: Props['findDialog'], tools: DialogTools): OpenDial
   return { id: `popup ${number}`, data, close: () => change({ kind: 'close' }) };
 }
 
-function useNamedDialog(
-  findDialog: Props['findDialog'],
-  tools: DialogTools,
-): OpenDialog | undefined {
+function useNamedDialog(findDialog: Props['findDialog'], tools: Tools): OpenDialog | undefined {
   const { activeModal, activeModalProps } = useSelector((state: AppState) => state.modal);
   const entry = activeModal ? findDialog(activeModal) : undefined;
   return (
@@ -64,7 +61,7 @@ function useNamedDialog(
   );
 }
 
-const complete = (entry: PopupModalData, tools: DialogTools, props?: unknown): PopupModalData => ({
+const complete = (entry: PopupModalData, tools: Tools, props?: unknown): PopupModalData => ({
   ...entry,
   ...entry.withCustomData?.(tools, props),
 });

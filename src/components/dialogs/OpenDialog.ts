@@ -1,5 +1,5 @@
 import type { PopupModalData } from '../../shared/overlays';
-import type { DialogTools } from './DialogTools';
+import type { Tools } from '../tools';
 
 /** A dialog on screen, and how it is taken away. */
 export type OpenDialog = {
@@ -9,18 +9,18 @@ export type OpenDialog = {
 };
 
 /** Closes the dialog, unless it can't be left. What it then does may open another. */
-export function closeDialog({ data, close }: OpenDialog, tools: DialogTools) {
+export function closeDialog({ data, close }: OpenDialog, tools: Tools) {
   if (data.isDismissible === false) return;
   close();
   data.onDismiss?.(tools);
 }
 
-export function sayNo(dialog: OpenDialog, tools: DialogTools) {
+export function sayNo(dialog: OpenDialog, tools: Tools) {
   closeDialog(dialog, tools);
   dialog.data.noButtonAction?.(tools);
 }
 
 /** Back key, Escape, or a press beside the card. */
-export function leaveDialog(dialog: OpenDialog, tools: DialogTools) {
+export function leaveDialog(dialog: OpenDialog, tools: Tools) {
   (dialog.data.isNoButtonAChoice ? closeDialog : sayNo)(dialog, tools);
 }

@@ -1,7 +1,7 @@
-import type { DialogTools } from '../../components/dialogs/DialogTools';
+import type { Tools } from '../../components/tools';
 import type { PopupModalData } from '../../shared/overlays';
 
-type DialogAction = (tools: DialogTools) => void;
+type DialogAction = (tools: Tools) => void;
 
 /** A dialog that code anywhere opens by its name, as data. */
 export type CatalogueEntry = Omit<
@@ -14,7 +14,7 @@ export type CatalogueEntry = Omit<
   readonly onDismiss?: DialogAction;
   /** Handed what the dialog was raised with. */
   readonly withCustomData?: (
-    tools: DialogTools,
+    tools: Tools,
     props: unknown,
   ) => Omit<Partial<CatalogueEntry>, 'name' | 'withCustomData'>;
 };

@@ -1,4 +1,4 @@
-import type { DialogTools } from '../../../components/dialogs/DialogTools';
+import type { Tools } from '../../../components/tools';
 import { logEvent } from '../../../shared/analytics';
 import { transactionTypes } from '../../../shared/constants';
 import { formEvents } from '../../../shared/formEvents';
@@ -94,11 +94,10 @@ const cancelAddRecipient: LeaveAction = ({ dispatch, router }) => {
 };
 
 /** The step of the enrolment that the customer is on, as its events name it. */
-const currentStep = (router: DialogTools['router']) =>
-  router.getCurrentRoute()?.replace('SignUp', '');
+const currentStep = (router: Tools['router']) => router.getCurrentRoute()?.replace('SignUp', '');
 
 const cancelSignUp =
-  (findWayBack: (router: DialogTools['router']) => SceneName): LeaveAction =>
+  (findWayBack: (router: Tools['router']) => SceneName): LeaveAction =>
   ({ dispatch, router }) => {
     const step = currentStep(router);
     router.popTo(findWayBack(router));
