@@ -32,7 +32,6 @@ export const completeLogin =
     await keepForBiometrics(credentials);
     const isLetIn = await dispatch(checkTermsAndConditionsAgreement(credentials.username));
     if (!isLetIn) keptCredentials.forget();
-    dispatch(isFetching(false));
   };
 
 /** A password that has changed is changed for the sensor too; another customer's stays as it is. */
