@@ -1,0 +1,131 @@
+import { startTransition, useEffect, useEffectEvent, useRef, useState } from 'react';
+import {
+  ActivityIndicator,
+  Animated,
+  type FlatList,
+  type NativeScrollEvent,
+  StyleSheet,
+  View,
+} from 'react-native';
+import { useDispatch } from 'react-redux';
+import { Container } from '../../../components/Container';
+import { ScrollToPositionButton } from '../../../components/snackbars/ScrollToPositionButton';
+import { usePassedProps } from '../../../navigation/sceneContext';
+import { sceneNames } from '../../../navigation/sceneNames';
+import { getHeightPercentage } from '../../../shared/layout';
+import { PopupSnackbar } from '../../../shared/overlays';
+import { color } from '../../../shared/theme';
+import { getBillPayees } from '../../../state/actions/payments/billPayee';
+import type { AppDispatch, Thunk } from '../../../state/thunk';
+import { AccountHeader } from './AccountHeader';
+import { AccountOverview } from './AccountOverview';
+import { AccountTransactionRow } from './transactions/AccountTransactionRow';
+import {
+  type FilterCriterion,
+  listTransactions,
+  type TransactionListItem,
+  transactionsOf,
+} from './transactions/TransactionListItem';
+import { useKnownDetails } from './useKnownDetails';
+
+/** Everything about one account, card, loan or deposit. */
+export function AccountDetails() {
+  const { account } = usePassedProps(sceneNames.ACCOUNT_DETAILS);
+  const details = useKnownDetails(account);
+  const [criterion, setCriterion] = useState<FilterCriterion>('');
+  const list = useRef<FlatList<ListItem>>(null);
+  const { scroll, onScroll, isFarDown } = useScrollPosition();
+  useBillPayees();
+
+  const transactions = listTransactions(
+    transactionsOf(account, details),
+    criterion,
+    'serialNumber' in account,
+  );
+  const scrollToTop = () => list.current?.scrollToOffset({ offset: 0, animated: true });
+
+  return (
+    <Container>
+      <Animated.FlatList<ListItem>
+        ref={list}
+        data={['overview', ...transactions]}
+        keyExtractor={(_, index) => String(index)}
+        renderItem={({ item }) =>
+          item === 'overview' ? (
+            <AccountOverview
+              account={account}
+              details={details}
+              // The pressed filter shows at once, a long list follows.
+              updateListFilter={filter => startTransition(() => setCriterion(filter))}
+              onListExpand={scrollToTop}
+            />
+          ) : (
+            <AccountTransactionRow item={item} />
+          )
+        }
+        ListHeaderComponent={<AccountHeader account={account} scroll={scroll} />}
+        stickyHeaderIndices={[0]}
+        ListFooterComponent={<ListEnd isFetching={details?.isFetching === true} />}
+        onScroll={onScroll}
+        scrollEventThrottle={16}
+        initialNumToRender={8}
+        windowSize={7}
+        bounces={false}
+        overScrollMode="never"
+        showsVerticalScrollIndicator={false}
+      />
+      {isFarDown && <ScrollToPositionButton bottom scrollTo="top" onPress={scrollToTop} />}
+    </Container>
+  );
+}
+
+type ListItem = 'overview' | TransactionListItem;
+
+const farDown = 450;
+
+/** The position as an animated number, and whether a way back to the top is of use. */
+function useScrollPosition() {
+  const [scroll] = useState(() => new Animated.Value(0));
+  const [isFarDown, setIsFarDown] = useState(false);
+  const onScroll = Animated.event<NativeScrollEvent>(
+    [{ nativeEvent: { contentOffset: { y: scroll } } }],
+    {
+      useNativeDriver: true,
+      listener({ nativeEvent }) {
+        const { y } = nativeEvent.contentOffset;
+        if (y !== farDown) setIsFarDown(y > farDown);
+      },
+    },
+  );
+  return { scroll, onScroll, isFarDown };
+}
+
+/** Paying a card's bill needs to know whether the card is a payee already. */
+function useBillPayees() {
+  const dispatch = useDispatch<AppDispatch>();
+  const load = useEffectEvent(() => void dispatch(loadBillPayees()));
+  useEffect(() => load(), []);
+}
+
+const loadBillPayees = (): Thunk<Promise<void>> => async dispatch => {
+  const outcome = await dispatch(getBillPayees());
+  if (outcome.ok || outcome.reason === 'cancelled') return;
+  PopupSnackbar.show('There was a problem retrieving your payees.', PopupSnackbar.Duration.MEDIUM, {
+    text: 'Retry',
+    onPress: () => void dispatch(loadBillPayees()),
+  });
+};
+
+/** Leaves room for the button that leads back to the top. */
+function ListEnd({ isFetching }: { readonly isFetching: boolean }) {
+  return (
+    <View style={isFetching ? styles.waiting : styles.end}>
+      {isFetching && <ActivityIndicator size="large" color={color.special.blue} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  waiting: { height: getHeightPercentage(150), justifyContent: 'center' },
+  end: { height: getHeightPercentage(88) },
+});

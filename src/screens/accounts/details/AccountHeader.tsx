@@ -1,0 +1,96 @@
+import { Animated, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PrimaryCardDetails } from '../../../components/accountCard/PrimaryCardDetails';
+import { Gradient } from '../../../components/Gradient';
+import { getBalanceTitle } from '../../../shared/accounts';
+import { getWidthPercentage } from '../../../shared/layout';
+import { formatMoney } from '../../../shared/money';
+import { CARD_BORDER_RADIUS, card, container } from '../../../shared/theme';
+import type { Account } from '../../../shared/types/accounts';
+import { AccountName } from './AccountName';
+
+type Props = {
+  readonly account: Account;
+  /** How far the list below has been scrolled. */
+  readonly scroll: Animated.Value;
+};
+
+/** Stays at the head of the screen while the rest of the account's card scrolls away under it. */
+export function AccountHeader({ account, scroll }: Props) {
+  const top = useSafeAreaInsets().top + roomForControls;
+  const isCard = 'serialNumber' in account;
+  const money = formatMoney(balanceOf(account), true);
+  const liftedOpacity = scroll.interpolate({
+    inputRange: [0, 20],
+    outputRange: [0, 1],
+    extrapolate: 'clamp',
+  });
+
+  return (
+    <View style={{ paddingTop: top }}>
+      <View style={styles.ground}>
+        <Gradient height={top + gradientOverlap} />
+      </View>
+      <View>
+        <View style={styles.shadow} />
+        <Animated.View style={[styles.shadow, styles.lifted, { opacity: liftedOpacity }]} />
+        <View
+          role="group"
+          aria-label="Card showing general account information"
+          style={styles.card}
+        >
+          <PrimaryCardDetails
+            topLeft={<AccountName account={account} />}
+            topRight={getBalanceTitle(isCard ? {} : account)}
+            bottomLeft={isCard ? account.cardNumber : account.accountNumber}
+            bottomRight={
+              <Text
+                selectable
+                aria-label={`${money} ${[...account.currency].join('-')}`}
+                style={styles.balance}
+              >
+                {`${account.currency} ${money}`}
+              </Text>
+            }
+          />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+/** A zero balance gives way to what is available. */
+const balanceOf = (account: Account) =>
+  ('accountBalance' in account && Number(account.accountBalance)) || account.availableBalance;
+
+/** Below the header's back arrow. */
+const roomForControls = 64;
+const gradientOverlap = 45;
+
+const styles = StyleSheet.create({
+  balance: { ...card.text.secondary, flexShrink: 1, textAlign: 'right' },
+  // Covers what scrolls under the header, but for the card's round corners.
+  ground: {
+    ...StyleSheet.absoluteFill,
+    bottom: CARD_BORDER_RADIUS,
+    backgroundColor: container.backgroundColor,
+  },
+  // Ends above the card's foot, which must not throw a shadow on its own rows.
+  shadow: {
+    ...card.shadow,
+    position: 'absolute',
+    top: 0,
+    bottom: CARD_BORDER_RADIUS,
+    left: getWidthPercentage(15),
+    right: getWidthPercentage(15),
+    borderTopLeftRadius: CARD_BORDER_RADIUS,
+    borderTopRightRadius: CARD_BORDER_RADIUS,
+  },
+  lifted: { bottom: 0, borderRadius: CARD_BORDER_RADIUS },
+  card: {
+    ...card.default,
+    ...card.shape.roundedSquare,
+    paddingBottom: 5,
+    marginHorizontal: getWidthPercentage(15),
+  },
+});

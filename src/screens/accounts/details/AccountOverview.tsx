@@ -1,0 +1,124 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { images } from '../../../assets/images/images';
+import { SecondaryCardDetails } from '../../../components/accountCard/SecondaryCardDetails';
+import { EmptyState } from '../../../components/EmptyState';
+import { isLoanOrDeposit } from '../../../shared/accounts';
+import { CreditCardState } from '../../../shared/constants';
+import { getHeightPercentage, getWidthPercentage } from '../../../shared/layout';
+import { CARD_BORDER_RADIUS, card } from '../../../shared/theme';
+import type { Account } from '../../../shared/types/accounts';
+import { loadDetails } from '../../../state/actions/accounts/openAccount';
+import type { AppDispatch } from '../../../state/thunk';
+import { hasActions } from './actions/accountActions';
+import { QuickActions } from './actions/QuickActions';
+import { balanceRows } from './balanceRows';
+import { useCreditCardSwitch } from './blocking/useCreditCardSwitch';
+import { useDebitCardSwitch } from './blocking/useDebitCardSwitch';
+import { OtherAccountDetails } from './OtherAccountDetails';
+import { AccountTransactions } from './transactions/AccountTransactions';
+import { type FilterCriterion, transactionsOf } from './transactions/TransactionListItem';
+import type { KnownDetails } from './useKnownDetails';
+
+type Props = {
+  readonly account: Account;
+  readonly details: KnownDetails | undefined;
+  readonly updateListFilter: (criterion: FilterCriterion) => void;
+  readonly onListExpand: () => void;
+};
+
+/** What stands between the account's name and its transactions. */
+export function AccountOverview({ account, details, updateListFilter, onListExpand }: Props) {
+  const dispatch = useDispatch<AppDispatch>();
+  const status = details?.creditCardBalances?.status;
+  const switches = {
+    creditCardBlockSwitch: useCreditCardSwitch(account, status),
+    debitCardBlockSwitch: useDebitCardSwitch(account),
+  };
+  const balances = balanceRows(account, details);
+  const loading = {
+    isFetching: details?.isFetching ?? false,
+    hasFailed: Boolean(details?.error),
+  };
+  const retry = () => dispatch(loadDetails(account));
+  const isCreditCard = 'serialNumber' in account;
+
+  return (
+    <>
+      {balances.length > 0 && (
+        <LowerCard>
+          <SecondaryCardDetails {...switches} listData={balances} onListExpand={onListExpand} />
+        </LowerCard>
+      )}
+      {hasActions(account) && (
+        <QuickActions account={account} isBlocked={status === CreditCardState.Blocked} />
+      )}
+      {isCreditCard || !isLoanOrDeposit(account.accountType) ? (
+        <AccountTransactions
+          {...loading}
+          accountCurrency={account.currency}
+          updateListFilter={updateListFilter}
+          isCreditCard={isCreditCard}
+          isListEmpty={transactionsOf(account, details).length === 0}
+          retryFetchingTransactions={retry}
+        />
+      ) : (
+        <Terms {...loading} details={details} retry={retry} />
+      )}
+    </>
+  );
+}
+
+type TermsProps = {
+  readonly details: KnownDetails | undefined;
+  readonly isFetching: boolean;
+  readonly hasFailed: boolean;
+  readonly retry: () => Promise<unknown>;
+};
+
+/** Of a loan or a term deposit, which has no transactions. */
+function Terms({ details, isFetching, hasFailed, retry }: TermsProps) {
+  if (isFetching) return null;
+  if (hasFailed || !details) {
+    return (
+      <View style={styles.failed}>
+        <EmptyState
+          noMarginTop
+          image={images.errorFetchingData}
+          primaryText="Unable To Retrieve Your Account Details"
+          button={{ text: 'Retry', onPress: retry }}
+        />
+      </View>
+    );
+  }
+  return (
+    <LowerCard>
+      <OtherAccountDetails
+        loanAccountDetails={details.loanAccount}
+        depositAccountDetails={details.depositAccount}
+      />
+    </LowerCard>
+  );
+}
+
+/** The rest of the card whose upper part is the screen's header. */
+const LowerCard = ({ children }: { readonly children: ReactNode }) => (
+  <View style={styles.lowerCard}>{children}</View>
+);
+
+const styles = StyleSheet.create({
+  // Begins behind the foot of the upper part.
+  lowerCard: {
+    ...card.default,
+    ...card.shadow,
+    borderBottomLeftRadius: CARD_BORDER_RADIUS,
+    borderBottomRightRadius: CARD_BORDER_RADIUS,
+    marginTop: -CARD_BORDER_RADIUS,
+    marginHorizontal: getWidthPercentage(15),
+    marginBottom: 15,
+    paddingTop: CARD_BORDER_RADIUS,
+    paddingBottom: 5,
+  },
+  failed: { paddingVertical: getHeightPercentage(45) },
+});

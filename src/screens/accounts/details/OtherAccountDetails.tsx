@@ -1,0 +1,101 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { CardSeparator } from '../../../components/accountCard/CardSeparator';
+import { date, dateTimeFormats } from '../../../shared/dates';
+import { getHeightPercentage } from '../../../shared/layout';
+import { numberWithCommas } from '../../../shared/money';
+import { palette } from '../../../shared/palette';
+import { text } from '../../../shared/theme';
+import type { DepositAccountDetails, LoanAccountDetails } from '../../../shared/types/accounts';
+
+type Props = {
+  readonly loanAccountDetails: LoanAccountDetails | null;
+  readonly depositAccountDetails: DepositAccountDetails | null;
+};
+
+/** The terms of a loan or a term deposit. */
+export function OtherAccountDetails({ loanAccountDetails, depositAccountDetails }: Props) {
+  const rows = [
+    ...(loanAccountDetails ? loanRows(loanAccountDetails) : []),
+    ...(depositAccountDetails ? depositRows(depositAccountDetails) : []),
+  ];
+  return (
+    <>
+      <CardSeparator />
+      {rows.map(row => (
+        <Row key={row.label} {...row} />
+      ))}
+    </>
+  );
+}
+
+type RowContent = { readonly label: string; readonly value1: string; readonly value2?: string };
+
+export const loanRows = (loan: LoanAccountDetails): readonly RowContent[] => [
+  {
+    label: 'Next Payment',
+    value1: day(loan.nextPaymentDueDate),
+    value2: `${loan.currency} ${numberWithCommas(Math.abs(Number(loan.installmentAmount))) || 0}`,
+  },
+  {
+    label: 'Loan Period',
+    value1: months(loan.loanPeriod),
+    value2: `${day(loan.openDate)} - ${day(loan.loanEndDate)}`,
+  },
+];
+
+export const depositRows = (deposit: DepositAccountDetails): readonly RowContent[] => [
+  { label: 'Account Open Period', value1: day(deposit.accountOpenPeriod) },
+  { label: 'Deposit Period', value1: months(deposit.depositPeriodInMonths) },
+  { label: 'Deposit Interest Rate', value1: String(deposit.depositInterestRate ?? missing) },
+  { label: 'Deposit Maturity Date', value1: day(deposit.depositMaturityDate) },
+];
+
+const missing = '–';
+
+const day = (value: string | null | undefined): string =>
+  (value && date(value).format(dateTimeFormats.date.medium)) || missing;
+
+const months = (count: number | string | null | undefined): string =>
+  count == null ? missing : `${count} month${Number(count) > 1 ? 's' : ''}`;
+
+function Row({ label, value1, value2 }: RowContent) {
+  if (value2 === undefined) {
+    return (
+      <View style={[styles.row, styles.line]}>
+        <Text style={styles.label}>{label}</Text>
+        <Text selectable aria-label={`${label} is ${value1}`} style={styles.value}>
+          {value1}
+        </Text>
+      </View>
+    );
+  }
+  return (
+    <View style={styles.row}>
+      <Text style={styles.label}>{label}</Text>
+      <View role="group" aria-label={`${label} is ${value1}  ${value2}`} style={styles.values}>
+        <Text selectable style={styles.value}>
+          {value1}
+        </Text>
+        <Text selectable style={[styles.value, styles.value2]}>
+          {value2}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const line = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'space-between',
+  gap: 10,
+} as const;
+
+const styles = StyleSheet.create({
+  label: { ...text.body.secondary.grey, color: palette.grey['757575'] },
+  row: { marginBottom: getHeightPercentage(10) },
+  line,
+  values: { ...line, paddingVertical: getHeightPercentage(5) },
+  value: text.body.secondary.dark,
+  value2: { flexShrink: 1, textAlign: 'right' },
+});

@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useDialogForm } from '../../../../components/dialogs/useDialogForm';
+import { FormTextField } from '../../../../components/forms/FormTextField';
+import { getHeightPercentage } from '../../../../shared/layout';
+import { errorMessages } from '../../../../shared/texts';
+import { color, text } from '../../../../shared/theme';
+import type { AppState } from '../../../../state/rootReducer';
+
+type Props = {
+  readonly initialAlias: string;
+  /** Told of every change, so that the owner can offer it again. */
+  readonly onChange: (alias: string) => void;
+  readonly onSave: (alias: string) => void;
+};
+
+/** The dialog's body that asks for a nickname. */
+export function AccountAliasModal({ initialAlias, onChange, onSave }: Props) {
+  const hasServerError = useSelector((state: AppState) => state.global.serverError);
+  const [alias, setAlias] = useState(initialAlias);
+  const submit = useDialogForm({
+    isComplete: alias !== '',
+    onSubmit: () => onSave(alias),
+    error: hasServerError ? errorMessages.serverError : undefined,
+  });
+
+  function change(typed: string) {
+    const plain = typed.replace(/[^a-zA-Z0-9 ]/g, '');
+    setAlias(plain);
+    onChange(plain);
+  }
+
+  return (
+    <View style={styles.question}>
+      <Text style={styles.request}>Create a nickname to easily identify your account.</Text>
+      <View style={styles.field}>
+        <FormTextField
+          name="alias"
+          accessibilityLabel="Account Nickname"
+          placeholder="Nickname"
+          maxLength={16}
+          autoCapitalize
+          hasHint={false}
+          returnKeyType="done"
+          borderColor={color.special.darkGrey}
+          input={{ value: alias, onChange: change }}
+          onSubmitEditing={submit}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  question: { gap: getHeightPercentage(10) },
+  request: { ...text.body.primary.dark, textAlign: 'center' },
+  field: { flexDirection: 'row' },
+});

@@ -1,0 +1,63 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { shallowEqual, useDispatch, useSelector } from 'react-redux';
+import { images } from '../../../../assets/images/images';
+import { Fold } from '../../../../components/accountCard/Fold';
+import { palette } from '../../../../shared/palette';
+import { ACTIVE_OPACITY, CARD_BORDER_RADIUS, iconSize, text } from '../../../../shared/theme';
+import type { Account } from '../../../../shared/types/accounts';
+import type { AppState } from '../../../../state/rootReducer';
+import type { AppDispatch } from '../../../../state/thunk';
+import { runAction, selectMoreActions } from './accountActions';
+
+type Props = {
+  readonly account: Account;
+  readonly isBlocked: boolean;
+  readonly isOpen: boolean;
+};
+
+/** What is done less often. */
+export function MoreActions({ account, isBlocked, isOpen }: Props) {
+  const dispatch = useDispatch<AppDispatch>();
+  const actions = useSelector(
+    (state: AppState) => selectMoreActions(state, account, isBlocked),
+    shallowEqual,
+  );
+  return (
+    <Fold isOpen={isOpen}>
+      <View style={styles.card}>
+        {actions.map((action, index) => (
+          <Pressable
+            key={action.text}
+            role="button"
+            onPress={() => dispatch(runAction(action, account))}
+            style={({ pressed }) => [
+              styles.item,
+              index > 0 && styles.separated,
+              pressed && styles.pressed,
+            ]}
+          >
+            <Text style={text.body.primary.dark}>{action.text}</Text>
+            <images.arrowBlue width={iconSize.small} height={iconSize.small} />
+          </Pressable>
+        ))}
+      </View>
+    </Fold>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    marginBottom: 15,
+    paddingHorizontal: 20,
+    borderRadius: CARD_BORDER_RADIUS,
+    backgroundColor: 'rgba(255, 255, 255, 0.95)',
+  },
+  item: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingVertical: 20,
+  },
+  separated: { borderTopWidth: 1, borderColor: palette.grey.e0e0e0 },
+  pressed: { opacity: ACTIVE_OPACITY },
+});

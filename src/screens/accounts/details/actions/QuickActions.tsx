@@ -1,0 +1,90 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { shallowEqual, useDispatch, useSelector } from 'react-redux';
+import { images } from '../../../../assets/images/images';
+import { CardButton } from '../../../../components/CardButton';
+import { getWidthPercentage } from '../../../../shared/layout';
+import { palette } from '../../../../shared/palette';
+import { color, text } from '../../../../shared/theme';
+import type { Account } from '../../../../shared/types/accounts';
+import type { AppState } from '../../../../state/rootReducer';
+import type { AppDispatch } from '../../../../state/thunk';
+import { runAction, selectQuickActions } from './accountActions';
+import { MoreActions } from './MoreActions';
+import { smallIcon } from './smallIcon';
+import { useMoreActions } from './useMoreActions';
+
+type Props = { readonly account: Account; readonly isBlocked: boolean };
+
+/** What the customer can do from here with the account that is open. */
+export function QuickActions({ account, isBlocked }: Props) {
+  const dispatch = useDispatch<AppDispatch>();
+  const actions = useSelector(
+    (state: AppState) => selectQuickActions(state, account, isBlocked),
+    shallowEqual,
+  );
+  const more = useMoreActions();
+  const buttons = [
+    ...actions.map(action => ({
+      ...action,
+      onPress: () => dispatch(runAction(action, account)),
+    })),
+    {
+      text: more.isExpanded ? 'LESS' : 'MORE',
+      altText: undefined,
+      icon: more.isExpanded ? lessIcon : moreIcon,
+      onPress: more.toggle,
+    },
+  ];
+  const isOdd = buttons.length % 2 === 1;
+
+  return (
+    <View style={styles.area}>
+      <View style={styles.buttons}>
+        {buttons.map(({ text: words, altText, icon, onPress }, index) => {
+          const isLast = index === buttons.length - 1;
+          const isAlone = isLast && isOdd;
+          return (
+            // MORE and LESS are one button.
+            <View key={isLast ? 'more' : words} style={isAlone ? styles.whole : styles.half}>
+              <CardButton
+                buttonText={(isAlone && altText) || words}
+                leftIcon={icon}
+                size="MEDIUM"
+                textStyle={styles.text}
+                onPress={onPress}
+              />
+              {isLast && more.isNew && <Text style={styles.newTag}>New</Text>}
+            </View>
+          );
+        })}
+      </View>
+      <MoreActions account={account} isBlocked={isBlocked} isOpen={more.isExpanded} />
+    </View>
+  );
+}
+
+const moreIcon = smallIcon(images.circlePlusBlue);
+const lessIcon = smallIcon(images.circleMinusBlue);
+
+const styles = StyleSheet.create({
+  area: { paddingHorizontal: getWidthPercentage(15) },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
+  half: { width: '48%' },
+  whole: { width: '100%' },
+  text: { ...text.body.tertiary.dark, ...text.decoration.bold, color: palette.blue['00478B'] },
+  newTag: {
+    ...text.caption.primary.dark,
+    ...text.decoration.bold,
+    position: 'absolute',
+    top: -7,
+    right: 10,
+    paddingHorizontal: 8,
+    paddingVertical: 1,
+    borderRadius: 8,
+    borderWidth: 1,
+    borderColor: color.special.darkBlue,
+    color: color.special.darkBlue,
+    backgroundColor: color.light,
+    pointerEvents: 'none',
+  },
+});

@@ -1,0 +1,110 @@
+import type { ImageComponent } from '../../../../assets/images/ImageComponent';
+import { images } from '../../../../assets/images/images';
+import { isLoanOrDeposit } from '../../../../shared/accounts';
+import { appFeatures, type FeatureName } from '../../../../shared/appFeatures';
+import type { Account } from '../../../../shared/types/accounts';
+import { toggleActiveModal } from '../../../../state/actions/global/modal';
+import type { AppState } from '../../../../state/rootReducer';
+import { selectIsFeatureAvailable } from '../../../../state/selectors/features';
+import type { Thunk } from '../../../../state/thunk';
+import { openBrindel, openCardPortal } from './openPortal';
+import { payCreditCardBill } from './payCreditCardBill';
+import { smallIcon } from './smallIcon';
+import { openStatements, startBillPayment, startTopUp, startTransfer } from './startFlow';
+
+/** What decides over the actions that an account offers. */
+type AccountFacts = {
+  readonly account: Account;
+  readonly isBlocked: boolean;
+  readonly isAvailable: (feature: FeatureName) => boolean;
+};
+
+type AccountAction = {
+  readonly text: string;
+  readonly isOffered: (facts: AccountFacts) => boolean;
+  /** All must be on when it is pressed, else the named dialog says that it is off. */
+  readonly features?: readonly FeatureName[];
+  readonly unavailable?: string;
+  readonly start: (account: Account) => Thunk;
+};
+
+export type QuickAction = AccountAction & {
+  readonly icon: ImageComponent;
+  /** Used where the button has a line for itself. */
+  readonly altText?: string;
+};
+
+const isCard = ({ account }: AccountFacts) => 'serialNumber' in account;
+
+const quickActions: readonly QuickAction[] = [
+  {
+    text: 'TRANSFER',
+    icon: smallIcon(images.transferDark),
+    isOffered: facts => !isCard(facts),
+    features: [appFeatures.transfers],
+    unavailable: 'TransfersDisabled',
+    start: startTransfer,
+  },
+  {
+    text: 'BILL PAY',
+    icon: smallIcon(images.billPaymentDark),
+    isOffered: ({ isBlocked }) => !isBlocked,
+    features: [appFeatures.payABill],
+    unavailable: 'BillPaymentsDisabled',
+    start: startBillPayment,
+  },
+  {
+    text: 'TOP-UP',
+    icon: smallIcon(images.mobileTopUpDark),
+    isOffered: ({ isBlocked, isAvailable }) =>
+      !isBlocked && isAvailable(appFeatures.submitMobileTopUp),
+    start: startTopUp,
+  },
+  {
+    text: 'PAY CC BILL',
+    altText: 'PAY THIS CREDIT CARD BILL',
+    icon: smallIcon(images.billPaymentDark),
+    isOffered: facts => isCard(facts) && facts.isAvailable(appFeatures.payCreditCardBill),
+    features: [appFeatures.payABill],
+    unavailable: 'CreditCardBillPaymentsDisabled',
+    start: payCreditCardBill,
+  },
+];
+
+const moreActions: readonly AccountAction[] = [
+  {
+    text: 'View Statements',
+    isOffered: facts =>
+      facts.isAvailable(
+        isCard(facts)
+          ? appFeatures.viewCreditCardStatements
+          : appFeatures.viewBankAccountStatements,
+      ),
+    start: openStatements,
+  },
+  { text: 'Brindel', isOffered: () => true, start: openBrindel },
+  { text: 'Manage My Card', isOffered: isCard, start: openCardPortal },
+];
+
+/** Loans, deposits and compulsory savings are only looked at. */
+export const hasActions = (account: Account): boolean =>
+  'serialNumber' in account ||
+  !(isLoanOrDeposit(account.accountType) || account.specificAccountType?.includes('COMPULSORY'));
+
+const offered =
+  <Action extends AccountAction>(actions: readonly Action[]) =>
+  (state: AppState, account: Account, isBlocked: boolean): readonly Action[] => {
+    const isAvailable = (feature: FeatureName) => selectIsFeatureAvailable(state, feature);
+    return actions.filter(({ isOffered }) => isOffered({ account, isBlocked, isAvailable }));
+  };
+
+export const selectQuickActions = offered(quickActions);
+export const selectMoreActions = offered(moreActions);
+
+export const runAction =
+  ({ features = [], unavailable = '', start }: AccountAction, account: Account): Thunk =>
+  (dispatch, getState) => {
+    const isOn = features.every(feature => selectIsFeatureAvailable(getState(), feature));
+    if (isOn) dispatch(start(account));
+    else dispatch(toggleActiveModal(unavailable));
+  };

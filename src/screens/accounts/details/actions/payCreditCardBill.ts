@@ -1,0 +1,64 @@
+import { router } from '../../../../navigation/router';
+import { sceneNames } from '../../../../navigation/sceneNames';
+import { transactionTypes } from '../../../../shared/constants';
+import { PopupModal, PopupSnackbar } from '../../../../shared/overlays';
+import { findCreditCardInPayeeList } from '../../../../shared/payees';
+import type { Account } from '../../../../shared/types/accounts';
+import type { Merchant } from '../../../../shared/types/payments';
+import { setTransactionType } from '../../../../state/actions/global/global';
+import { request } from '../../../../state/actions/request';
+import { actionTypes } from '../../../../state/actionTypes';
+import type { AppDispatch, Thunk } from '../../../../state/thunk';
+
+/** A credit card is paid as a bill, through a payee of this merchant that names the card. */
+const creditCardCentre: Merchant = {
+  merchantId: 'CCCT',
+  merchantName: 'CREDIT CARD CENTRE',
+  categoryId: 'FAMI',
+  categoryName: 'Financial and Mortgage Inst',
+  channelId: 'WEB!PHN!MOB!BRA',
+};
+
+export const payCreditCardBill =
+  (account: Account): Thunk =>
+  (dispatch, getState) => {
+    if (!('serialNumber' in account)) return;
+    const { accountTransactions, billPayee } = getState();
+    if (!accountTransactions.creditCardBalances?.statementDate) {
+      PopupSnackbar.show('One moment please, getting your balances...');
+      return;
+    }
+
+    const cardPayees = billPayee.billPayeeAccounts.filter(
+      ({ bnfId }) => bnfId === creditCardCentre.merchantId,
+    );
+    const destinationAccount = findCreditCardInPayeeList(cardPayees, account);
+    if (!destinationAccount) return offerToAddCard(dispatch);
+
+    dispatch(setTransactionType(transactionTypes.billPayment));
+    dispatch({
+      type: actionTypes.SET_BILL_PAYMENT_DETAIL,
+      payload: [{ index: 0, destinationAccount, sourceAccount: null, amount: 0 }],
+    });
+    router.push(sceneNames.PAY_CREDIT_CARD_BILL, { account });
+  };
+
+const offerToAddCard = (dispatch: AppDispatch) =>
+  PopupModal.show({
+    header: 'Add This Credit Card as a Bill Payee',
+    body: 'Set up this credit card as a bill payee so you can pay it on the mobile app.',
+    yesButtonText: 'Add Card',
+    yesButtonAction: () => dispatch(addCardAsPayee()),
+    noButtonText: 'Dismiss',
+  });
+
+const getMerchantDetails = request(
+  actionTypes.Payees.GetMerchantDetails,
+  (api, merchantId: string) => api.getMerchantDetails(merchantId),
+  { loader: true, serverError: 'every' },
+);
+
+const addCardAsPayee = (): Thunk => async dispatch => {
+  const { ok } = await dispatch(getMerchantDetails(creditCardCentre.merchantId));
+  if (ok) router.push(sceneNames.ADD_NEW_PAYEE, { selectedMerchant: creditCardCentre });
+};

@@ -1,0 +1,38 @@
+import { statusOf } from '../../../../shared/errors';
+import { PopupSnackbar } from '../../../../shared/overlays';
+import type { BankAccount } from '../../../../shared/types/accounts';
+import {
+  createAccountAlias,
+  updateAccountAlias,
+} from '../../../../state/actions/accounts/accountAliases';
+import type { Thunk } from '../../../../state/thunk';
+
+const { MEDIUM } = PopupSnackbar.Duration;
+
+/** Names an account, and tells the customer how that went. */
+export const saveAccountAlias =
+  ({ accountNumber, accountType }: BankAccount, alias: string): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { accountAliases } = getState().accountAlias;
+    if (accountAliases.some(entry => entry.alias === alias)) {
+      PopupSnackbar.show('Nickname already in use');
+      return;
+    }
+
+    const hasName = accountAliases.some(entry => entry.accountNumber === accountNumber);
+    const outcome = await dispatch(
+      hasName
+        ? updateAccountAlias(accountNumber, alias)
+        : createAccountAlias({ accountNumber, accountType, alias }),
+    );
+    if (outcome.ok) {
+      PopupSnackbar.show(`Nickname ${hasName ? 'updated' : 'created'} successfully.`, MEDIUM);
+    } else if (outcome.reason === 'failed') {
+      PopupSnackbar.show(
+        statusOf(outcome.error) === '409'
+          ? 'This nickname is already being used by another account.'
+          : `There was an error ${hasName ? 'updating' : 'creating'} your bank account alias.`,
+        MEDIUM,
+      );
+    }
+  };

@@ -1,0 +1,19 @@
+import { DebitCardState } from '../../../../shared/constants';
+import type { Account } from '../../../../shared/types/accounts';
+import type { DebitCardStatus } from '../../../../shared/types/cards';
+
+const knownStates: readonly string[] = Object.values(DebitCardState);
+
+/** The Visa debit card that draws on this account, if its state is known. */
+export function debitCardOf(
+  account: Account,
+  card: DebitCardStatus | null,
+): DebitCardStatus | undefined {
+  if (!card || 'serialNumber' in account) return undefined;
+  const isLinked = card.linkedAccounts.some(
+    // Some of the bank's systems send the number as one.
+    linked => String(linked.accountNumber) === String(account.accountNumber),
+  );
+  const isVisa = card.product?.toUpperCase().includes('VISA');
+  return isLinked && isVisa && knownStates.includes(card.cardStatus) ? card : undefined;
+}

@@ -1,0 +1,44 @@
+import { useDispatch, useSelector } from 'react-redux';
+import type { CreditCardBlockSwitchProps } from '../../../../components/accountCard/CreditCardBlockSwitch';
+import { logEvent } from '../../../../shared/analytics';
+import { appFeatures } from '../../../../shared/appFeatures';
+import { CreditCardState } from '../../../../shared/constants';
+import { PopupModal, PopupSnackbar } from '../../../../shared/overlays';
+import type { Account } from '../../../../shared/types/accounts';
+import type { BlockAction } from '../../../../shared/types/cards';
+import { toggleCreditCardStatus } from '../../../../state/actions/cards/toggleCreditCardStatus';
+import type { AppState } from '../../../../state/rootReducer';
+import { selectIsFeatureAvailable } from '../../../../state/selectors/features';
+import type { AppDispatch, Thunk } from '../../../../state/thunk';
+
+/** The switch that blocks a credit card, once the bank has told the card's status. */
+export function useCreditCardSwitch(
+  account: Account,
+  status: string | undefined,
+): CreditCardBlockSwitchProps | undefined {
+  const dispatch = useDispatch<AppDispatch>();
+  const isOffered = useSelector((state: AppState) =>
+    selectIsFeatureAvailable(state, appFeatures.blockCreditCard),
+  );
+  if (!isOffered || !status || !('serialNumber' in account)) return undefined;
+
+  const isBlocked = status === CreditCardState.Blocked;
+  return {
+    isBlocked,
+    onPress() {
+      const change = changeStatus(account.serialNumber, isBlocked ? 'unblock' : 'block');
+      PopupModal.show(isBlocked ? 'UnblockCreditCard' : 'BlockCreditCard', {
+        yesButtonAction: () => void dispatch(change),
+      });
+    },
+  };
+}
+
+const changeStatus =
+  (serialNumber: string, action: BlockAction): Thunk<Promise<void>> =>
+  async dispatch => {
+    const { ok } = await dispatch(toggleCreditCardStatus(serialNumber, action));
+    if (!ok) return;
+    PopupSnackbar.show(`Your credit card has been successfully ${action}ed!`);
+    logEvent(action === 'block' ? 'Credit_Card_Blocked' : 'Credit_Card_Unblocked');
+  };

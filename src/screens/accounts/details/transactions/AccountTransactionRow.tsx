@@ -1,0 +1,72 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { getWidthPercentage } from '../../../../shared/layout';
+import { formatMoney } from '../../../../shared/money';
+import { palette } from '../../../../shared/palette';
+import { toTitleCase } from '../../../../shared/strings';
+import { color, text } from '../../../../shared/theme';
+import type { TransactionListItem } from './TransactionListItem';
+
+/** One transaction, and the day above it where one begins. */
+export function AccountTransactionRow({ item }: { readonly item: TransactionListItem }) {
+  const { isCreditCard, transactionDate, dayHeading } = item;
+  const isDebit = item.transactionType === 'D';
+  const sign = isDebit ? '-' : isCreditCard ? '' : '+';
+  const money = `$${formatMoney(item.amount)}`;
+  const spokenAmount = `${isDebit ? 'minus' : 'plus'} ${money}`;
+  const description = toTitleCase((item.description ?? '').toLowerCase());
+
+  return (
+    <>
+      {dayHeading !== undefined && (
+        <View style={styles.heading}>
+          <Text role="heading" style={styles.headingText}>
+            {dayHeading}
+          </Text>
+        </View>
+      )}
+      <View
+        role="group"
+        aria-label={`TRANSACTION OF ${description} WITH AMOUNT OF ${spokenAmount}`}
+        style={styles.row}
+      >
+        <View style={styles.line}>
+          <Text selectable style={styles.description}>
+            {description}
+          </Text>
+          <Text
+            selectable
+            aria-label={spokenAmount}
+            style={[styles.amount, !isDebit && styles.credit]}
+          >
+            {`${sign} ${money}`}
+          </Text>
+        </View>
+        {isCreditCard && (
+          <Text selectable style={styles.date}>
+            {transactionDate}
+          </Text>
+        )}
+      </View>
+    </>
+  );
+}
+
+const side = getWidthPercentage(15);
+const bold = { ...text.body.secondary.dark, ...text.decoration.bold };
+
+const styles = StyleSheet.create({
+  heading: { paddingVertical: 15, paddingHorizontal: side, backgroundColor: palette.grey.F4FAFE },
+  headingText: { ...text.body.tertiary.special.blue, color: color.special.darkBlue },
+  row: {
+    paddingVertical: 15,
+    paddingHorizontal: side,
+    borderBottomWidth: 1,
+    borderColor: palette.grey.eee,
+    backgroundColor: color.light,
+  },
+  line: { flexDirection: 'row', justifyContent: 'space-between', gap: 10 },
+  description: { ...bold, width: '50%' },
+  amount: { ...bold, flexShrink: 1, textAlign: 'right' },
+  credit: { color: color.special.darkGreen },
+  date: { ...text.caption.primary.grey, marginTop: 5 },
+});

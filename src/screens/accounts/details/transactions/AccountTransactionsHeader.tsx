@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { PillButton } from '../../../../components/PillButton';
+import { getHeightPercentage } from '../../../../shared/layout';
+import { text } from '../../../../shared/theme';
+import type { FilterCriterion } from './TransactionListItem';
+
+type Props = {
+  readonly accountCurrency: string;
+  readonly updateListFilter: (criterion: FilterCriterion) => void;
+};
+
+const filters: readonly (readonly [label: string, criterion: FilterCriterion])[] = [
+  ['All', ''],
+  ['Incoming', 'C'],
+  ['Outgoing', 'D'],
+];
+
+export function AccountTransactionsHeader({ accountCurrency, updateListFilter }: Props) {
+  const [selected, select] = useState<FilterCriterion>('');
+  return (
+    <View style={styles.header}>
+      <Text role="heading" style={styles.title}>{`TRANSACTIONS (${accountCurrency})`}</Text>
+      <View style={styles.filters}>
+        {filters.map(([label, filter]) => (
+          <PillButton
+            key={label}
+            labelText={label}
+            isSelected={filter === selected}
+            onPress={() => {
+              select(filter);
+              updateListFilter(filter);
+            }}
+            buttonStyle={pill}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const pill = { width: '30%', height: getHeightPercentage(24) } as const;
+
+const styles = StyleSheet.create({
+  header: { gap: 8 },
+  title: { ...text.body.primary.dark, ...text.decoration.bold },
+  filters: { flexDirection: 'row', justifyContent: 'space-between' },
+});

@@ -1,0 +1,19 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import type { Account } from '../../../shared/types/accounts';
+import type { AppState } from '../../../state/rootReducer';
+
+export type KnownDetails = AppState['accountTransactions'];
+
+/**
+ * The latest details of this account, never another's. They stay while the screen moves away, when the
+ * state has already forgotten them.
+ */
+export function useKnownDetails(account: Account): KnownDetails | undefined {
+  const [known, setKnown] = useState<KnownDetails>();
+  const held = useSelector((state: AppState) => state.accountTransactions);
+  const key = 'serialNumber' in account ? account.serialNumber : account.accountNumber;
+  if (held.accountKey !== key) return known;
+  if (held !== known) setKnown(held);
+  return held;
+}
