@@ -1,5 +1,6 @@
 import { sceneNames } from '../../navigation/sceneNames';
 import { destinationType as destinationTypes, transactionTypes } from '../../shared/constants';
+import { convertCurrency } from '../../shared/exchange';
 import type { FxRate } from '../../shared/types/tools';
 import type { AppState } from '../rootReducer';
 import { selectTransferTerms } from './features';
@@ -19,22 +20,17 @@ export function selectTransferFault(
   const { sourceAccount, destinationAccount, destinationType } = state.transfer;
   if (!sourceAccount) return undefined;
 
-  const destinationCurrency = currencyOf(destinationAccount);
-  const isForeign = sourceAccount.currency !== homeCurrency;
-  if (
-    isForeign &&
-    destinationCurrency &&
-    destinationCurrency !== homeCurrency &&
-    destinationCurrency !== sourceAccount.currency
-  ) {
-    return currencyMismatch;
+  const { currency } = sourceAccount;
+  const destinationCurrency = currencyOf(destinationAccount) || currency;
+  if (currency !== homeCurrency) {
+    if (![homeCurrency, currency].includes(destinationCurrency)) return currencyMismatch;
+    if (destinationType === destinationTypes.EXTERNAL) return otherBankMismatch;
   }
-  if (isForeign && destinationType === destinationTypes.EXTERNAL) return otherBankMismatch;
 
   const isBeingPrepared =
     scene === sceneNames.TRANSACTION_DETAILS &&
     state.global.transactionType === transactionTypes.transfer;
-  const needed = isBeingPrepared ? selectAmountNeeded(state, sourceAccount.currency) : undefined;
+  const needed = isBeingPrepared ? selectAmountNeeded(state, currency) : undefined;
   return needed !== undefined && toCents(needed) > toCents(Number(sourceAccount.availableBalance))
     ? availableBalanceError
     : undefined;
@@ -65,7 +61,6 @@ function selectAmountNeeded(state: AppState, sourceCurrency: string): number | u
   return price === undefined || fee === undefined ? undefined : price + fee;
 }
 
-/** The bank sells foreign money to an account in its own currency, and buys it from a foreign one. */
 function convert(
   sum: number,
   from: string,
@@ -73,13 +68,6 @@ function convert(
   rates: readonly FxRate[],
 ): number | undefined {
   if (from === to || sum === 0) return sum;
-  const rateOf = (currency: string, code: string) =>
-    rates.find(rate => rate.baseCurrency === currency && rate.rateCode === code)?.units;
-
-  if (to === homeCurrency) {
-    const selling = rateOf(from, 'CNS');
-    return selling && sum * selling;
-  }
-  const buying = from === homeCurrency ? rateOf(to, 'CNB') : undefined;
-  return buying && sum / buying;
+  if (to === homeCurrency) return convertCurrency(sum, from, 'sell', rates);
+  return from === homeCurrency ? convertCurrency(sum, to, 'buy', rates) : undefined;
 }
