@@ -50,7 +50,9 @@ export const handleLoginFailure =
     // A denial has been told, and a challenge arrives here only when the customer gave no code.
     if (isDenial(error) || isChallenge(error)) return;
     if (isWrongPassword(error)) {
-      await (isBiometric ? askForNewPassword : tellAttemptsLeft)(attemptsOf(error), dispatch);
+      const attempts = attemptsOf(error);
+      if (isBiometric) await askForNewPassword(attempts, dispatch);
+      else tellAttemptsLeft(attempts, dispatch);
     } else if (status === '419') {
       tellPasswordExpired(dispatch);
     } else {
@@ -83,7 +85,7 @@ async function askForNewPassword(attempts: number | undefined, dispatch: AppDisp
 
 const allowedAttempts = 3;
 
-async function tellAttemptsLeft(attempts: number | undefined, dispatch: AppDispatch) {
+function tellAttemptsLeft(attempts: number | undefined, dispatch: AppDispatch) {
   PopupModal.show('InvalidPassword', {
     ...(attempts !== undefined && {
       body: `You will be locked out after ${Math.max(0, allowedAttempts - attempts)} more failed login attempts.`,
