@@ -1,12 +1,12 @@
+import type { Tools } from '../../components/tools';
 import { opening } from '../../platform/opening';
 import { getValueFromToken } from '../../shared/appToken';
 import { bank } from '../../shared/bank';
 import { toTitleCase } from '../../shared/strings';
 import { serverError } from '../../state/actions/global/global';
-import type { MenuAction } from './MenuEntry';
 
 /** Prepares the mail by which the customer asks for it; sending it is left to them. */
-export const requestProfileDeletion: MenuAction = async ({ dispatch, getState }) => {
+export async function requestProfileDeletion({ dispatch, getState }: Tools) {
   const customerId = await getValueFromToken('crmId').catch(() => '');
   const { firstName, lastName } = getState().userProfile;
   const body = [
@@ -20,4 +20,4 @@ export const requestProfileDeletion: MenuAction = async ({ dispatch, getState })
   const mail = { to: bank.profileRequestsMailbox, subject: 'Delete Profile', body };
   const isPrepared = customerId !== '' && (await opening.composeMail(mail));
   if (!isPrepared) dispatch(serverError());
-};
+}

@@ -1,0 +1,36 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { networkLog } from '../../networkRequests/networkLog';
+import { actionTypes } from '../../state/actionTypes';
+import { createAppStore } from '../../state/store';
+import { Debugger } from './Debugger';
+
+test('nothing secret can be read in the panel', () => {
+  const store = createAppStore();
+  store.dispatch({ type: actionTypes.STORE_OTP, payload: '123456' });
+  networkLog.LogRequest({
+    url: '/login',
+    method: 'POST',
+    request: {
+      headers: { Authorization: 'Bearer secret' },
+      body: { username: 'ann', password: 'hunter2' },
+    },
+  });
+  render(
+    <Provider store={store}>
+      <Debugger />
+    </Provider>,
+  );
+  const sections = [
+    'Open tools',
+    'Network Logger',
+    '/login',
+    'Request Headers - 1',
+    'Store Viewer',
+  ];
+  for (const name of sections) fireEvent.press(screen.getByRole('button', { name }));
+
+  expect(screen.getByText(/"username": "ann"/)).toBeOnTheScreen();
+  expect(screen.getByText(/"otp": "•+"/)).toBeOnTheScreen();
+  expect(screen.queryByText(/hunter2|Bearer|123456/)).toBeNull();
+});

@@ -1,0 +1,96 @@
+import type { Tools } from '../../components/tools';
+import { opening } from '../../platform/opening';
+import * as phone from '../../platform/platformOS';
+import { appFeatures, type FeatureName } from '../../shared/appFeatures';
+import { popupModalEvents } from '../../shared/overlays';
+import { actionTypes } from '../../state/actionTypes';
+import { createAppStore } from '../../state/store';
+import { findDialog } from '../dialogs/findDialog';
+import { router } from '../router';
+import type { MenuAction } from './MenuEntry';
+import { menus, shownEntries } from './menus';
+
+// The bank never answers, so that only the press itself counts.
+jest.mock('../../networkRequests/openApi', () => ({ openApi: () => new Promise(() => undefined) }));
+
+/** The scenes, apps, pages and dialogs that were opened. */
+const opened: string[] = [];
+
+beforeAll(() => {
+  const note = (what: string) => opened.push(what);
+  router.attach({
+    routes: () => [],
+    push: name => note(name),
+    replace: note,
+    pop: () => undefined,
+    reset: note,
+  });
+  popupModalEvents.listen(event => note(event.kind));
+  for (const way of ['address', 'dial', 'otherApp'] as const) {
+    jest.spyOn(opening, way).mockImplementation(async () => note(way) > 0);
+  }
+});
+beforeEach(() => {
+  opened.length = 0;
+});
+
+function toolsWith(features: readonly FeatureName[], creditCards: readonly object[] = []): Tools {
+  const { dispatch, getState } = createAppStore();
+  const toggles = features.map(featureName => ({ featureName, android: true, ios: true }));
+  dispatch({ type: actionTypes.GET_TOGGLED_FEATURES_SUCCESS, payload: toggles });
+  dispatch({ type: actionTypes.PrimeAccounts.SUCCESS, payload: creditCards });
+  return { dispatch, getState, router };
+}
+
+const actions = Object.values(menus)
+  .flat()
+  .flatMap(entry => entry.subMenuItems ?? [entry])
+  .map(({ text, onPress }): [string, MenuAction] => [text, onPress]);
+
+const everyFeature = Object.values(appFeatures).flatMap(feature =>
+  typeof feature === 'string' ? [feature] : Object.values(feature),
+);
+
+test.each(actions)('%s leads somewhere, or says why not', (_, onPress) => {
+  const allowed = toolsWith(everyFeature);
+  onPress(allowed);
+  const { modal, webView } = allowed.getState();
+  expect(modal.activeModal).toBe('');
+  expect(opened.length + Number(webView.isVisible)).toBe(1);
+
+  opened.length = 0;
+  const denied = toolsWith([]);
+  onPress(denied);
+  const notice = denied.getState().modal.activeModal;
+  if (!notice) return;
+  expect(findDialog(notice)).toBeDefined();
+  expect(opened).toEqual([]);
+  expect(denied.getState().global.transactionType).toBe('');
+});
+
+test.each<[string, FeatureName[], string]>([
+  ['Add Recipient', ['addMobileTopUpRecipient'], 'AddRecipientDisabled'],
+  ['Add Recipient', ['addPayee'], 'AddRecipientDisabled'],
+  ['Edit/Delete Recipients', ['deleteMobileTopUpRecipient'], ''],
+  ['Edit/Delete Beneficiary', ['editOtherBankBeneficiaries'], ''],
+  ['Edit/Delete Beneficiary', ['addBeneficiary'], 'EditDeleteBeneficiariesDisabled'],
+  ['View Statements', ['viewCreditCardStatements'], ''],
+])('%s with %j', (text, features, notice) => {
+  const tools = toolsWith(features);
+  const onPress = actions.find(([name]) => name === text)?.[1];
+  onPress?.(tools);
+  expect(tools.getState().modal.activeModal).toBe(notice);
+});
+
+test.each([
+  ['android', [{}], ['Tavix', 'Money Services.Tavix']],
+  ['android', [], []],
+  ['ios', [{}], []],
+] as const)('the wallet on %s with the cards %j', (platformOS, creditCards, places) => {
+  const own = jest.replaceProperty(phone, 'platformOS', platformOS);
+  const shown = shownEntries('Main', toolsWith([], creditCards).getState()).flatMap(
+    ({ text, subMenuItems = [] }) => [text, ...subMenuItems.map(item => `${text}.${item.text}`)],
+  );
+  own.restore();
+  expect(shown.filter(text => text.endsWith('Tavix')).sort()).toEqual([...places].sort());
+});

@@ -1,0 +1,40 @@
+import { sessionToken } from '../../../tests/bank/sessionToken';
+import { opening } from '../../platform/opening';
+import { appAuthToken } from '../../shared/appToken';
+import { actionTypes } from '../../state/actionTypes';
+import { createAppStore } from '../../state/store';
+import { router } from '../router';
+import { requestProfileDeletion } from './requestProfileDeletion';
+
+const composeMail = jest.spyOn(opening, 'composeMail').mockResolvedValue(true);
+
+async function request() {
+  const store = createAppStore();
+  const profile = { firstName: 'ANN', lastName: "O'NEIL & CO" };
+  store.dispatch({ type: actionTypes.UserProfile.SUCCESS, payload: profile });
+  await requestProfileDeletion({ ...store, router });
+  return store.getState().global.serverError;
+}
+
+test('the mail says whose profile is meant', async () => {
+  await appAuthToken.storeSessionToken({ sessionToken: sessionToken({ crmId: '42' }) });
+  expect(await request()).toBe(false);
+  const [mail] = composeMail.mock.lastCall ?? [];
+  expect(mail?.subject).toBe('Delete Profile');
+  expect(mail?.body.split('\r\n').slice(1)).toEqual([
+    '',
+    'Customer Id: 42',
+    "Name: Ann O'neil & Co ",
+    'Contact Number: ',
+  ]);
+});
+
+test('without a customer or a mail app, the failure is told', async () => {
+  composeMail.mockResolvedValue(false);
+  expect(await request()).toBe(true);
+
+  composeMail.mockClear();
+  await appAuthToken.deleteSessionToken();
+  expect(await request()).toBe(true);
+  expect(composeMail).not.toHaveBeenCalled();
+});
