@@ -1,29 +1,44 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { Accordion } from '../../../components/accordion/Accordion';
 import { getAccounts } from '../../../state/actions/accounts/getAccounts';
-import type { AppState } from '../../../state/rootReducer';
+import { getCapitalMarketAccounts } from '../../../state/actions/accounts/investments';
 import type { AppDispatch } from '../../../state/thunk';
-import { AccountCategoryAdCarousel } from './AccountCategoryAdCarousel';
-import { AccountCategoryBody } from './AccountCategoryBody';
-import { AdCard } from './AdCard';
-import { type AccountCategory, selectAccountCategories } from './accountCategories';
-import { ads } from './ads';
+import {
+  type AccountCategory,
+  selectBankAccountsCategory,
+  selectCreditCardsCategory,
+  selectInvestmentsCategory,
+  selectLoansCategory,
+} from './accountCategories';
+import { BankAccounts, CreditCards, Investments, Loans, MoreWaysToBank } from './categoryBodies';
 import { getCategorySubtitle } from './categoryTotals';
-import { InformationCard, moreWaysToBank, newCreditCard, newDebitCard } from './InformationCard';
-import { useAdSlides } from './useAdSlides';
 
 type Props = {
   /** Called when a category opens. */
   readonly scrollToTop: () => void;
 };
 
+/** The order of the categories on screen. */
+const places = { bankAccounts: 0, creditCards: 1, investments: 2 };
+
+// The same element each time: a body is drawn again only for what it shows.
+const bodies = {
+  bankAccounts: <BankAccounts />,
+  investments: <Investments />,
+  loans: <Loans />,
+  moreWaysToBank: <MoreWaysToBank />,
+};
+
 /** What the customer has with the bank, in categories of which one is open at a time. */
 export function AccountCategoriesAccordion({ scrollToTop }: Props) {
   const dispatch = useDispatch<AppDispatch>();
-  const categories = useSelector(selectAccountCategories);
   const [openedCategoryIndex, setOpenedCategoryIndex] = useState(-1);
-  const { advance, ...adsOf } = useCategoryAds();
+  const [creditCardOpenings, setCreditCardOpenings] = useState(0);
+  const bankAccounts = useSelector(selectBankAccountsCategory);
+  const creditCards = useSelector(selectCreditCardsCategory);
+  const investments = useSelector(selectInvestmentsCategory);
+  const loans = useSelector(selectLoansCategory);
 
   useEffect(() => {
     void dispatch(getAccounts());
@@ -31,26 +46,18 @@ export function AccountCategoriesAccordion({ scrollToTop }: Props) {
 
   function handleCategoryToggle(index: number) {
     setOpenedCategoryIndex(index);
-    const opened = categories[index];
-    if (opened?.title === 'Credit Cards') advance();
-    if (opened?.title === 'Investments') void dispatch(opened.load());
+    if (index === places.creditCards) setCreditCardOpenings(creditCardOpenings + 1);
+    if (index === places.investments) void dispatch(getCapitalMarketAccounts());
   }
 
   return (
     <Accordion
       accordionItems={[
-        ...categories.map(category => ({
-          title: category.title,
-          titleSecondary: category.accounts.length > 0 ? ` • ${category.accounts.length}` : '',
-          subtitle: getCategorySubtitle(category.accounts),
-          showSubtitleOnlyWhenOpened: true,
-          loading: category.isFetching,
-          useContentHeight: true,
-          body: (
-            <AccountCategoryBody category={category}>{adsOf[category.title]}</AccountCategoryBody>
-          ),
-        })),
-        { title: 'More Ways to Bank', useContentHeight: true, body: <MoreWaysToBank /> },
+        { ...header(bankAccounts), body: bodies.bankAccounts },
+        { ...header(creditCards), body: <CreditCards openings={creditCardOpenings} /> },
+        { ...header(investments), body: bodies.investments },
+        { ...header(loans), body: bodies.loans },
+        { title: 'More Ways to Bank', useContentHeight: true, body: bodies.moreWaysToBank },
       ]}
       openedCategoryIndex={openedCategoryIndex}
       setOpenedCategoryIndex={handleCategoryToggle}
@@ -61,55 +68,11 @@ export function AccountCategoriesAccordion({ scrollToTop }: Props) {
   );
 }
 
-type CategoryAds = Readonly<Record<AccountCategory['title'], ReactNode>> & {
-  /** Goes on to the next credit-card ad, each time after the first. */
-  readonly advance: () => void;
-};
-
-/** What stands above the accounts of each category. */
-function useCategoryAds(): CategoryAds {
-  const slides = useAdSlides();
-  const [creditCardSlide, setCreditCardSlide] = useState(0);
-  const [investmentSlide, setInvestmentSlide] = useState(0);
-  const [isFirstOpening, setIsFirstOpening] = useState(true);
-  const hasLoanOffer = useSelector((state: AppState) =>
-    state.offers.offers.some(({ offerType }) => offerType === 'loans'),
-  );
-
-  return {
-    'Bank Accounts': (
-      <>
-        <InformationCard information={newDebitCard} />
-        {hasLoanOffer && <AdCard ad={ads.loanOffer} />}
-      </>
-    ),
-    'Credit Cards': (
-      <>
-        <InformationCard information={newCreditCard} />
-        <AccountCategoryAdCarousel
-          items={slides.creditCards}
-          activeSlideIndex={creditCardSlide}
-          onSlideIndexChanged={setCreditCardSlide}
-        />
-      </>
-    ),
-    Investments: (
-      <AccountCategoryAdCarousel
-        items={slides.investments}
-        activeSlideIndex={investmentSlide}
-        onSlideIndexChanged={setInvestmentSlide}
-      />
-    ),
-    Loans: <AdCard ad={ads.loanApplication} />,
-    advance() {
-      if (isFirstOpening) setIsFirstOpening(false);
-      else setCreditCardSlide((creditCardSlide + 1) % slides.creditCards.length);
-    },
-  };
-}
-
-function MoreWaysToBank() {
-  return moreWaysToBank.map(information => (
-    <InformationCard key={information.title} information={information} />
-  ));
-}
+const header = ({ title, accounts, isFetching }: AccountCategory) => ({
+  title,
+  titleSecondary: accounts.length > 0 ? ` • ${accounts.length}` : '',
+  subtitle: getCategorySubtitle(accounts),
+  showSubtitleOnlyWhenOpened: true,
+  loading: isFetching,
+  useContentHeight: true,
+});

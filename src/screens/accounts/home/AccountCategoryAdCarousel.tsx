@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Animated, Pressable, type ScrollView, StyleSheet, View } from 'react-native';
 import { dimensions } from '../../../platform/dimensions';
 import { color, spacing } from '../../../shared/theme';
@@ -7,34 +7,27 @@ import type { Ad } from './ads';
 
 type Props = {
   readonly items: readonly Ad[];
-  readonly activeSlideIndex: number;
-  readonly onSlideIndexChanged: (index: number) => void;
+  /** How often its category was opened: each time after the first it goes on to the next ad. */
+  readonly openings?: number;
 };
 
 /** As wide as the other cards of a category's body. */
 const slideWidth = dimensions.width - 2 * (15 + spacing.large);
 
-/** Ads side by side, one in view. Its owner keeps which, so that it can go on to the next. */
-export function AccountCategoryAdCarousel({ items, activeSlideIndex, onSlideIndexChanged }: Props) {
-  const [scrollX] = useState(() => new Animated.Value(activeSlideIndex * slideWidth));
+/** Ads side by side, one in view. */
+export function AccountCategoryAdCarousel({ items, openings }: Props) {
+  const [scrollX] = useState(() => new Animated.Value(0));
   const scroller = useRef<ScrollView>(null);
-  const shownIndex = useRef(activeSlideIndex);
+  const [activeSlideIndex, setActiveSlideIndex] = useState(0);
+  const [knownOpenings, setKnownOpenings] = useState(openings);
+
+  if (openings !== knownOpenings) {
+    setKnownOpenings(openings);
+    setActiveSlideIndex((activeSlideIndex + 1) % items.length);
+  }
 
   const show = (index: number, animated: boolean) =>
     scroller.current?.scrollTo({ x: index * slideWidth, animated });
-
-  useEffect(() => {
-    if (activeSlideIndex !== shownIndex.current) {
-      scroller.current?.scrollTo({ x: activeSlideIndex * slideWidth, animated: true });
-    }
-  }, [activeSlideIndex]);
-
-  function follow(x: number) {
-    const index = Math.round(x / slideWidth);
-    if (index === shownIndex.current) return;
-    shownIndex.current = index;
-    onSlideIndexChanged(index);
-  }
 
   return (
     <View>
@@ -47,10 +40,11 @@ export function AccountCategoryAdCarousel({ items, activeSlideIndex, onSlideInde
         scrollEventThrottle={16}
         onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: scrollX } } }], {
           useNativeDriver: true,
-          listener: ({ nativeEvent }: ScrollEvent) => follow(nativeEvent.contentOffset.x),
+          listener: ({ nativeEvent }: ScrollEvent) =>
+            setActiveSlideIndex(Math.round(nativeEvent.contentOffset.x / slideWidth)),
         })}
-        // A body that was hidden comes back at its beginning.
-        onLayout={() => show(shownIndex.current, false)}
+        // Drawn anew each time its category opens, it starts at the beginning.
+        onLayout={() => show(activeSlideIndex, false)}
         style={styles.slider}
       >
         {items.map((ad, index) => (

@@ -1,40 +1,35 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
-import { useDispatch } from 'react-redux';
-import { Card } from '../../../components/accountCard/Card';
-import { useSinglePress } from '../../../components/useSinglePress';
+import { ActivityIndicator } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
 import { logEvent } from '../../../shared/analytics';
 import { splitWords } from '../../../shared/strings';
-import { card, color } from '../../../shared/theme';
+import { color } from '../../../shared/theme';
 import type { AppDispatch } from '../../../state/thunk';
+import { NoteCard } from '../NoteCard';
+import { RetryCard } from '../RetryCard';
 import { AccountCard } from './AccountCard';
-import type { AccountCategory, Holding } from './accountCategories';
+import type { CategorySelector, Holding } from './accountCategories';
 
 type Props = {
-  readonly category: AccountCategory;
+  readonly selectCategory: CategorySelector;
   /** What else the bank has to offer on this subject. */
   readonly children?: ReactNode;
 };
 
 /** The accounts of one category, or why there are none. */
-export function AccountCategoryBody({ category, children }: Props) {
+export function AccountCategoryBody({ selectCategory, children }: Props) {
   const dispatch = useDispatch<AppDispatch>();
-  const { title, subject, accounts, isFetching, error, load } = category;
-  const retry = useSinglePress(() => dispatch(load()));
+  const { title, subject, accounts, isFetching, error, load } = useSelector(selectCategory);
+  const retry = () => dispatch(load());
   const isEmpty = accounts.length === 0;
 
   return (
     <>
       {children}
       {isEmpty && isFetching && (
-        <Card
-          topLeft={
-            <View aria-busy style={styles.waiting}>
-              <Text style={card.text.tertiary}>{`Loading your ${subject} accounts.`}</Text>
-              <ActivityIndicator size="small" color={color.special.blue} />
-            </View>
-          }
-        />
+        <NoteCard text={`Loading your ${subject} accounts.`}>
+          <ActivityIndicator size="small" color={color.special.blue} />
+        </NoteCard>
       )}
       {accounts.map(account => (
         <AccountCard
@@ -43,14 +38,9 @@ export function AccountCategoryBody({ category, children }: Props) {
           onOpen={() => logEvent(`PRESSED_${splitWords(title).join('_').toUpperCase()}_CARD`)}
         />
       ))}
-      {isEmpty && !isFetching && !error && <Card topRight={`No ${subject} accounts present.`} />}
+      {isEmpty && !isFetching && !error && <NoteCard text={`No ${subject} accounts present.`} />}
       {Boolean(error) && (
-        <Card
-          topRight={`Error loading your ${subject} accounts. Tap to retry.`}
-          touchable
-          fullPress
-          onPress={retry}
-        />
+        <RetryCard text={`Error loading your ${subject} accounts. Tap to retry.`} onPress={retry} />
       )}
     </>
   );
@@ -58,7 +48,3 @@ export function AccountCategoryBody({ category, children }: Props) {
 
 const keyOf = (account: Holding) =>
   'serialNumber' in account ? account.serialNumber : account.accountNumber;
-
-const styles = StyleSheet.create({
-  waiting: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-});

@@ -10,57 +10,51 @@ import type { Thunk } from '../../../state/thunk';
 /** Whatever the home screen lists. */
 export type Holding = Account | CapitalMarketAccount;
 
-export type AccountCategory = {
-  readonly title: 'Bank Accounts' | 'Credit Cards' | 'Investments' | 'Loans';
+type Subject = {
+  readonly title: string;
   /** As messages name it: "Loading your bank accounts." */
   readonly subject: string;
-  readonly accounts: readonly Holding[];
-  readonly isFetching: boolean;
-  readonly error: unknown;
   readonly load: () => Thunk<Promise<unknown>>;
 };
 
-type Loading = Pick<AccountCategory, 'isFetching' | 'error'>;
+type Loading = { readonly isFetching: boolean; readonly error: unknown };
 
-const standing = ({ isFetching, error }: Loading): Loading => ({ isFetching, error });
+export type AccountCategory = Subject & Loading & { readonly accounts: readonly Holding[] };
 
-/** The customer's accounts in groups, in the order in which the home screen shows them. */
-export const selectAccountCategories = createSelector(
-  [
-    selectBankHoldings,
-    selectLoans,
-    (state: AppState) => state.finacleAccounts,
-    (state: AppState) => state.primeAccounts,
-    (state: AppState) => state.capitalMarketAccounts,
-  ],
-  (bankHoldings, loans, finacle, prime, capitalMarket): readonly AccountCategory[] => [
-    {
-      title: 'Bank Accounts',
-      subject: 'bank',
-      accounts: bankHoldings,
-      load: getFinacleAccounts,
-      ...standing(finacle),
-    },
-    {
-      title: 'Credit Cards',
-      subject: 'credit card',
-      accounts: prime.creditCards,
-      load: getPrimeAccounts,
-      ...standing(prime),
-    },
-    {
-      title: 'Investments',
-      subject: 'investment',
-      accounts: capitalMarket.investmentAccounts,
-      load: getCapitalMarketAccounts,
-      ...standing(capitalMarket),
-    },
-    {
-      title: 'Loans',
-      subject: 'loan',
-      accounts: loans,
-      load: getFinacleAccounts,
-      ...standing(finacle),
-    },
-  ],
+export type CategorySelector = (state: AppState) => AccountCategory;
+
+const category = (
+  subject: Subject,
+  selectAccounts: (state: AppState) => readonly Holding[],
+  selectLoading: (state: AppState) => Loading,
+): CategorySelector =>
+  createSelector([selectAccounts, selectLoading], (accounts, { isFetching, error }) => ({
+    ...subject,
+    accounts,
+    isFetching,
+    error,
+  }));
+
+export const selectBankAccountsCategory = category(
+  { title: 'Bank Accounts', subject: 'bank', load: getFinacleAccounts },
+  selectBankHoldings,
+  state => state.finacleAccounts,
+);
+
+export const selectCreditCardsCategory = category(
+  { title: 'Credit Cards', subject: 'credit card', load: getPrimeAccounts },
+  state => state.primeAccounts.creditCards,
+  state => state.primeAccounts,
+);
+
+export const selectInvestmentsCategory = category(
+  { title: 'Investments', subject: 'investment', load: getCapitalMarketAccounts },
+  state => state.capitalMarketAccounts.investmentAccounts,
+  state => state.capitalMarketAccounts,
+);
+
+export const selectLoansCategory = category(
+  { title: 'Loans', subject: 'loan', load: getFinacleAccounts },
+  selectLoans,
+  state => state.finacleAccounts,
 );

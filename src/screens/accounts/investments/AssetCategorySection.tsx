@@ -10,6 +10,7 @@ import { CARD_BORDER_RADIUS, card, color, iconSize, text } from '../../../shared
 import { setSelectedAssetDetails } from '../../../state/actions/accounts/investments';
 import type { SelectedAsset } from '../../../state/slices/accounts/selectedAsset';
 import type { AppDispatch } from '../../../state/thunk';
+import { NoteCard } from '../NoteCard';
 import type { AssetEntry } from './assetCategories';
 import { Rows } from './Rows';
 
@@ -32,7 +33,7 @@ export function AssetCategorySection({ title, entries, isOpen, onPress }: Props)
   return (
     <>
       <Bar title={title} isOpen={isOpen} onPress={onPress} />
-      {isOpen && entries.length === 0 && <Card topLeft={`No ${title} present`} />}
+      {isOpen && entries.length === 0 && <NoteCard text={`No ${title} present`} />}
       {isOpen &&
         entries.map((entry, index) => (
           <AssetCard

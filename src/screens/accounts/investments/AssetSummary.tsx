@@ -1,9 +1,7 @@
 import { useRef, useState } from 'react';
 import { ActivityIndicator, RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { Card } from '../../../components/accountCard/Card';
 import { Container } from '../../../components/Container';
-import { useSinglePress } from '../../../components/useSinglePress';
 import { usePassedProps } from '../../../navigation/sceneContext';
 import { sceneNames } from '../../../navigation/sceneNames';
 import { getHeightPercentage } from '../../../shared/layout';
@@ -11,6 +9,7 @@ import { color } from '../../../shared/theme';
 import { getInvestmentDetails } from '../../../state/actions/accounts/investments';
 import type { AppState } from '../../../state/rootReducer';
 import type { AppDispatch } from '../../../state/thunk';
+import { RetryCard } from '../RetryCard';
 import { AssetCategorySection } from './AssetCategorySection';
 import { assetCategories } from './assetCategories';
 import { PortfolioHeader } from './PortfolioHeader';
@@ -25,7 +24,6 @@ export function AssetSummary() {
   const [openTitle, setOpenTitle] = useState('');
   const list = useRef<ScrollView>(null);
   const reload = () => dispatch(getInvestmentDetails(account.accountNumber));
-  const retry = useSinglePress(reload);
 
   function toggle(title: string) {
     setOpenTitle(title === openTitle ? '' : title);
@@ -48,12 +46,7 @@ export function AssetSummary() {
         contentContainerStyle={styles.content}
       >
         {Boolean(error) && (
-          <Card
-            topRight="Error loading your portfolio. Tap to retry."
-            touchable
-            fullPress
-            onPress={retry}
-          />
+          <RetryCard text="Error loading your portfolio. Tap to retry." onPress={reload} />
         )}
         {investmentDetails
           ? assetCategories.map(({ title, entriesOf }) => (

@@ -1,0 +1,15 @@
+import { images } from '../../assets/images/images';
+import { type PressHandler, useSinglePress } from '../../components/useSinglePress';
+import { iconSize } from '../../shared/theme';
+import { NoteCard } from './NoteCard';
+
+type Props = { readonly text: string; readonly onPress: PressHandler };
+
+/** Says that something couldn't be loaded; a press tries again. */
+export function RetryCard({ text, onPress }: Props) {
+  return (
+    <NoteCard text={text} onPress={useSinglePress(onPress)}>
+      <images.retryIcon width={iconSize.small} height={iconSize.small} />
+    </NoteCard>
+  );
+}
