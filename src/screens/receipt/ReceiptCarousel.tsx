@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
   // Moved, not padded, so that a slide in the middle stands at a multiple of its width.
   slide: { flexGrow: 1, left: margin, width: slideWidth },
   dots: { flexDirection: 'row', justifyContent: 'center' },
-  dotField: { padding: 8 },
+  dotField: { paddingHorizontal: 10, paddingVertical: 16 },
   dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: color.light },
   inactiveDot: { opacity: 0.4, transform: [{ scale: 0.6 }] },
 });
