@@ -4,6 +4,7 @@ import { useDispatch } from 'react-redux';
 import { Container } from '../../../components/Container';
 import { color } from '../../../shared/theme';
 import { getAccounts } from '../../../state/actions/accounts/getAccounts';
+import { serverError } from '../../../state/actions/global/global';
 import type { AppDispatch } from '../../../state/thunk';
 import { AccountCategoriesAccordion } from './AccountCategoriesAccordion';
 import { HomeHeader, headerHeight, rise } from './HomeHeader';
@@ -47,15 +48,16 @@ export function AccountsListing() {
   );
 }
 
-/** Shows that the accounts are being loaded until both answers have come. */
+/** Shows that the accounts are being loaded until both answers have come, and tells of a failure. */
 function useRefresh() {
   const dispatch = useDispatch<AppDispatch>();
   const [refreshing, setRefreshing] = useState(false);
 
   async function onRefresh() {
     setRefreshing(true);
-    await dispatch(getAccounts());
+    const isLoaded = await dispatch(getAccounts());
     setRefreshing(false);
+    if (!isLoaded) dispatch(serverError());
   }
   return { refreshing, onRefresh };
 }

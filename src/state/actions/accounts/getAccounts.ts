@@ -16,7 +16,11 @@ export const getPrimeAccounts = request(
   { select: ownRecords('/api/accounts/creditCards') },
 );
 
-/** Loads bank accounts and credit cards side by side; it is over when both are. */
-export const getAccounts = (): Thunk<Promise<void>> => async dispatch => {
-  await Promise.all([dispatch(getFinacleAccounts()), dispatch(getPrimeAccounts())]);
+/** Loads bank accounts and credit cards side by side, and answers whether that went well. */
+export const getAccounts = (): Thunk<Promise<boolean>> => async dispatch => {
+  const outcomes = await Promise.all([
+    dispatch(getFinacleAccounts()),
+    dispatch(getPrimeAccounts()),
+  ]);
+  return outcomes.every(outcome => outcome.ok || outcome.reason !== 'failed');
 };
