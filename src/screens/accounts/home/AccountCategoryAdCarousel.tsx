@@ -43,7 +43,7 @@ export function AccountCategoryAdCarousel({ items, openings }: Props) {
           listener: ({ nativeEvent }: ScrollEvent) =>
             setActiveSlideIndex(Math.round(nativeEvent.contentOffset.x / slideWidth)),
         })}
-        // Drawn anew each time its category opens, it starts at the beginning.
+        // Laid out anew each time its category opens, the list stands at its beginning.
         onLayout={() => show(activeSlideIndex, false)}
         style={styles.slider}
       >

@@ -18,6 +18,7 @@ export function AccountsListing() {
   const list = useRef<ScrollView>(null);
   const [scrollY] = useState(() => new Animated.Value(0));
 
+  // By then the category has opened, and the list is long enough.
   const scrollToAlmostTop = () =>
     setTimeout(() => list.current?.scrollTo({ y: rise, animated: true }), 250);
 

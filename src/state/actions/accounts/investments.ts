@@ -12,9 +12,7 @@ export const getInvestmentDetails = request(
   actionTypes.CapitalMarketAccountDetails,
   (api, accountNumber: string, currency?: string) =>
     api.getInvestmentDetails(Number(accountNumber), currency ?? 'JMD'),
-  {
-    place: (state: AppState) => state.investmentDetails.accountNumber,
-  },
+  { place: (state: AppState) => state.investmentDetails.accountNumber },
 );
 
 /** Says which holding the details show. */

@@ -35,6 +35,8 @@ export const loadDetails =
 export const openAccount =
   (account: Account): Thunk =>
   dispatch => {
+    // The second of two quick presses, while the scene is still on its way.
+    if (router.getCurrentRoute() === sceneNames.ACCOUNT_DETAILS) return;
     dispatch(setSelectedAccount(account));
     void dispatch(loadDetails(account));
     router.push(sceneNames.ACCOUNT_DETAILS, { account });
