@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
     padding: 12,
   },
   pressed: { opacity: ACTIVE_OPACITY },
-  top: { flexDirection: 'row', alignItems: 'center', minHeight: discSize },
+  top: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: discSize },
   title: { ...text.body.secondary.dark, ...text.decoration.bold, flex: 1 },
   disc: {
     width: discSize,

@@ -37,6 +37,7 @@ export function MenuGrid({ entries, openEntry, newItems, onPress, onPressSubMenu
   return (
     <ScrollView
       ref={scrollView}
+      keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
       style={styles.grid}
       contentContainerStyle={styles.content}

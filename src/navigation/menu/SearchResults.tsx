@@ -36,43 +36,53 @@ export function SearchResults({ entries, searchText, newItems, ...props }: Props
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.list}
     >
-      {found.map(entry =>
-        entry.subMenuItems ? (
-          <View key={entry.text} style={styles.group}>
-            <View style={styles.row}>
-              <Icon entry={entry} />
-              <Text role="heading" style={styles.groupTitle}>
-                {entry.text}
-              </Text>
-            </View>
+      {found.map(entry => (
+        <View key={entry.text} style={styles.group}>
+          <FoundEntry entry={entry} onPress={() => props.onPress(entry)} />
+          {entry.subMenuItems && (
             <SubMenu
               entry={entry}
               items={searchSubMenu(entry.subMenuItems, searchText)}
               newItems={newItems}
               onPress={props.onPressSubMenuItem}
             />
-          </View>
-        ) : (
-          <Pressable
-            key={entry.text}
-            role="button"
-            onPress={() => props.onPress(entry)}
-            style={({ pressed }) => [styles.row, styles.card, pressed && styles.pressed]}
-          >
-            <Icon entry={entry} />
-            <Text style={styles.title}>{entry.text}</Text>
-          </Pressable>
-        ),
-      )}
+          )}
+        </View>
+      ))}
     </ScrollView>
   );
 }
 
-const Icon = ({ entry }: { readonly entry: MenuEntry }) => (
-  <View style={styles.icon}>
-    <entry.icon width={22} height={22} />
-  </View>
-);
+type FoundEntryProps = { readonly entry: MenuEntry; readonly onPress: () => void };
+
+/** A button, or the title of the items below it. */
+function FoundEntry({ entry, onPress }: FoundEntryProps) {
+  const icon = (
+    <View style={styles.icon}>
+      <entry.icon width={22} height={22} />
+    </View>
+  );
+  if (entry.subMenuItems) {
+    return (
+      <View style={styles.row}>
+        {icon}
+        <Text role="heading" style={styles.title}>
+          {entry.text}
+        </Text>
+      </View>
+    );
+  }
+  return (
+    <Pressable
+      role="button"
+      onPress={onPress}
+      style={({ pressed }) => [styles.row, styles.card, pressed && styles.pressed]}
+    >
+      {icon}
+      <Text style={text.body.secondary.dark}>{entry.text}</Text>
+    </Pressable>
+  );
+}
 
 const iconBox = 36;
 
@@ -90,6 +100,5 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: color.light,
   },
-  title: text.body.secondary.dark,
-  groupTitle: { ...text.body.secondary.dark, ...text.decoration.bold },
+  title: { ...text.body.secondary.dark, ...text.decoration.bold },
 });
