@@ -1,11 +1,10 @@
 import { Animated, StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CardHeader } from '../../../components/accountCard/CardHeader';
 import { PrimaryCardDetails } from '../../../components/accountCard/PrimaryCardDetails';
-import { Gradient } from '../../../components/Gradient';
 import { getBalanceTitle } from '../../../shared/accounts';
 import { getWidthPercentage } from '../../../shared/layout';
 import { formatMoney } from '../../../shared/money';
-import { CARD_BORDER_RADIUS, card, container } from '../../../shared/theme';
+import { CARD_BORDER_RADIUS, card } from '../../../shared/theme';
 import type { Account } from '../../../shared/types/accounts';
 import { AccountName } from './AccountName';
 
@@ -17,7 +16,6 @@ type Props = {
 
 /** Stays at the head of the screen while the rest of the account's card scrolls away under it. */
 export function AccountHeader({ account, scroll }: Props) {
-  const top = useSafeAreaInsets().top + roomForControls;
   const isCard = 'serialNumber' in account;
   const money = formatMoney(balanceOf(account), true);
   const liftedOpacity = scroll.interpolate({
@@ -27,10 +25,7 @@ export function AccountHeader({ account, scroll }: Props) {
   });
 
   return (
-    <View style={{ paddingTop: top }}>
-      <View style={styles.ground}>
-        <Gradient height={top + gradientOverlap} />
-      </View>
+    <CardHeader>
       <View>
         <View style={styles.shadow} />
         <Animated.View style={[styles.shadow, styles.lifted, { opacity: liftedOpacity }]} />
@@ -55,7 +50,7 @@ export function AccountHeader({ account, scroll }: Props) {
           />
         </View>
       </View>
-    </View>
+    </CardHeader>
   );
 }
 
@@ -63,18 +58,8 @@ export function AccountHeader({ account, scroll }: Props) {
 const balanceOf = (account: Account) =>
   ('accountBalance' in account && Number(account.accountBalance)) || account.availableBalance;
 
-/** Below the header's back arrow. */
-const roomForControls = 64;
-const gradientOverlap = 45;
-
 const styles = StyleSheet.create({
   balance: { ...card.text.secondary, flexShrink: 1, textAlign: 'right' },
-  // Covers what scrolls under the header, but for the card's round corners.
-  ground: {
-    ...StyleSheet.absoluteFill,
-    bottom: CARD_BORDER_RADIUS,
-    backgroundColor: container.backgroundColor,
-  },
   // Ends above the card's foot, which must not throw a shadow on its own rows.
   shadow: {
     ...card.shadow,

@@ -1,0 +1,94 @@
+import { FlatList, StyleSheet } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { images } from '../../../assets/images/images';
+import { Card } from '../../../components/accountCard/Card';
+import { AccountTag } from '../../../components/accounts/AccountTag';
+import { EmptyState } from '../../../components/EmptyState';
+import { getWidthPercentage } from '../../../shared/layout';
+import { truncateString } from '../../../shared/masks';
+import { formatMoney } from '../../../shared/money';
+import type { Account } from '../../../shared/types/accounts';
+import { getFinacleAccounts, getPrimeAccounts } from '../../../state/actions/accounts/getAccounts';
+import { setSelectedAccount } from '../../../state/actions/global/global';
+import type { AppState } from '../../../state/rootReducer';
+import { selectSavingsCheckings } from '../../../state/selectors/accounts';
+import type { AppDispatch, Thunk } from '../../../state/thunk';
+
+export type AccountListName = 'bankAccounts' | 'creditCards';
+
+type Source = {
+  readonly words: string;
+  readonly selectAccounts: (state: AppState) => readonly Account[];
+  readonly selectLoading: (state: AppState) => { isFetching: boolean; error: unknown };
+  readonly load: () => Thunk<Promise<unknown>>;
+};
+
+const sources: Readonly<Record<AccountListName, Source>> = {
+  bankAccounts: {
+    words: 'Bank Accounts',
+    selectAccounts: selectSavingsCheckings,
+    selectLoading: ({ finacleAccounts }: AppState) => finacleAccounts,
+    load: getFinacleAccounts,
+  },
+  creditCards: {
+    words: 'Credit Cards',
+    selectAccounts: ({ primeAccounts }: AppState) => primeAccounts.creditCards,
+    selectLoading: ({ primeAccounts }: AppState) => primeAccounts,
+    load: getPrimeAccounts,
+  },
+};
+
+/** The accounts, or the cards, of which one is chosen. */
+export function AccountList({ name }: { readonly name: AccountListName }) {
+  const dispatch = useDispatch<AppDispatch>();
+  const { words, selectAccounts, selectLoading, load } = sources[name];
+  const accounts = useSelector(selectAccounts);
+  const { isFetching, error } = useSelector(selectLoading);
+  const selected = useSelector((state: AppState) => state.global.selectedAccount);
+
+  if (isFetching && accounts.length === 0) return <EmptyState isFetching />;
+  if (error) {
+    return (
+      <EmptyState
+        icon={images.defaultEmptyStateIcon}
+        primaryText={`Sorry, we could not get your ${words.toLowerCase()} right now.`}
+        secondaryText="Please try again later."
+        button={{ text: 'Retry', onPress: () => dispatch(load()) }}
+      />
+    );
+  }
+  if (accounts.length === 0) {
+    return <EmptyState icon={images.defaultEmptyStateIcon} primaryText={`No ${words} Present`} />;
+  }
+  return (
+    <FlatList
+      data={accounts}
+      keyExtractor={numberOf}
+      renderItem={({ item }) => (
+        <Card
+          {...slotsOf(item)}
+          topRight="Available Balance"
+          bottomRight={`${item.currency} ${formatMoney(item.availableBalance)}`}
+          isSelected={selected !== null && numberOf(item) === numberOf(selected)}
+          fullPress
+          touchable
+          onPress={() => dispatch(setSelectedAccount(item))}
+        />
+      )}
+      contentContainerStyle={styles.list}
+    />
+  );
+}
+
+const numberOf = (account: Account) =>
+  'serialNumber' in account ? account.cardNumber : account.accountNumber;
+
+const slotsOf = (account: Account) =>
+  'serialNumber' in account
+    ? { topLeft: account.cardType, bottomLeft: account.cardNumber }
+    : {
+        topLeft: <AccountTag type={account.accountType} alias={account.alias} />,
+        bottomLeft: truncateString(account.accountNumber),
+      };
+
+const styles = StyleSheet.create({ list: { padding: getWidthPercentage(15) } });

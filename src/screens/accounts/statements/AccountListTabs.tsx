@@ -1,0 +1,81 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { type Route, TabBar, TabView } from 'react-native-tab-view';
+import { useDispatch, useSelector } from 'react-redux';
+import { Container } from '../../../components/Container';
+import { Gradient } from '../../../components/Gradient';
+import { NextPageButton } from '../../../components/NextPageButton';
+import { router } from '../../../navigation/router';
+import { sceneNames } from '../../../navigation/sceneNames';
+import { dimensions } from '../../../platform/dimensions';
+import { appFeatures } from '../../../shared/appFeatures';
+import { tabs } from '../../../shared/theme';
+import { clearSelectedAccount } from '../../../state/actions/global/global';
+import type { AppState } from '../../../state/rootReducer';
+import { selectIsFeatureAvailable } from '../../../state/selectors/features';
+import type { AppDispatch } from '../../../state/thunk';
+import { AccountList, type AccountListName } from './AccountList';
+
+type AccountTab = Route & { readonly key: AccountListName };
+
+const bankAccounts: AccountTab = { key: 'bankAccounts', title: 'BANK ACCOUNTS' };
+const creditCards: AccountTab = { key: 'creditCards', title: 'CREDIT CARDS' };
+
+/** The customer chooses the account or card whose statements to see. */
+export function AccountListTabs() {
+  const dispatch = useDispatch<AppDispatch>();
+  const account = useSelector((state: AppState) => state.global.selectedAccount);
+  const routes = useRoutes();
+  const [index, setIndex] = useState(0);
+
+  useEffect(() => {
+    dispatch(clearSelectedAccount());
+  }, [dispatch]);
+
+  return (
+    <Container>
+      <Gradient size="small" style={styles.ground} />
+      <TabView
+        navigationState={{ index: Math.min(index, routes.length - 1), routes }}
+        onIndexChange={setIndex}
+        initialLayout={{ width: dimensions.width }}
+        style={styles.tabs}
+        renderScene={({ route }) => <AccountList name={route.key} />}
+        commonOptions={{ label: TabLabel }}
+        renderTabBar={props => (
+          <TabBar {...props} style={styles.bar} indicatorStyle={tabs.indicator} />
+        )}
+      />
+      <NextPageButton
+        text="Next"
+        withSeparator
+        isDisabled={!account}
+        onSubmit={() => account && router.push(sceneNames.STATEMENT_LIST, { account })}
+      />
+    </Container>
+  );
+}
+
+/** Only one kind is offered while the bank has switched the other off. */
+function useRoutes(): AccountTab[] {
+  const hasAccounts = useSelector((state: AppState) =>
+    selectIsFeatureAvailable(state, appFeatures.viewBankAccountStatements),
+  );
+  const hasCards = useSelector((state: AppState) =>
+    selectIsFeatureAvailable(state, appFeatures.viewCreditCardStatements),
+  );
+  if (!hasCards) return [bankAccounts];
+  return hasAccounts ? [bankAccounts, creditCards] : [creditCards];
+}
+
+type TabLabelProps = { readonly route: Route; readonly focused: boolean };
+
+const TabLabel = ({ route, focused }: TabLabelProps) => (
+  <Text style={focused ? tabs.selectedLabel : tabs.unselectedLabel}>{route.title}</Text>
+);
+
+const styles = StyleSheet.create({
+  ground: { position: 'absolute', left: 0, right: 0 },
+  tabs: { paddingTop: 60 },
+  bar: { backgroundColor: 'transparent', elevation: 0, shadowOpacity: 0 },
+});

@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { images } from '../../../assets/images/images';
+import { Container } from '../../../components/Container';
+import { EmptyState } from '../../../components/EmptyState';
+import { Gradient } from '../../../components/Gradient';
+import { usePassedProps } from '../../../navigation/sceneContext';
+import { sceneNames } from '../../../navigation/sceneNames';
+import { PdfDocument } from '../../../platform/PdfDocument';
+import type { AppDispatch } from '../../../state/thunk';
+import { downloadStatement } from './downloadStatement';
+import { emailStatement } from './emailStatement';
+import { StatementDetailsButton } from './StatementDetailsButton';
+
+/** One statement to read, to e-mail and to save. */
+export function StatementDetails() {
+  const { account, statement, base64File } = usePassedProps(sceneNames.STATEMENT_DETAILS);
+  const dispatch = useDispatch<AppDispatch>();
+  const [isReadable, setIsReadable] = useState(true);
+
+  return (
+    <Container>
+      <Gradient size="small" />
+      {isReadable ? (
+        <PdfDocument base64={base64File} onError={() => setIsReadable(false)} />
+      ) : (
+        <EmptyState
+          image={images.errorFetchingData}
+          primaryText="Unable To Show Your Statement"
+          secondaryText="Please download it, or try again later."
+        />
+      )}
+      <StatementDetailsButton
+        topButton={{
+          label: 'E-mail statement',
+          icon: images.email,
+          onPress: () => dispatch(emailStatement(account, statement, base64File)),
+        }}
+        bottomButton={{
+          label: 'Download statement',
+          icon: images.download,
+          onPress: () => dispatch(downloadStatement(account, statement)),
+        }}
+      />
+    </Container>
+  );
+}

@@ -1,0 +1,53 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import type { IconComponent } from '../../../assets/images/ImageComponent';
+import { type PressHandler, useSinglePress } from '../../../components/useSinglePress';
+import { ACTIVE_OPACITY, color, iconSize, shadow } from '../../../shared/theme';
+
+type HalfProps = {
+  readonly label: string;
+  readonly icon: IconComponent;
+  readonly onPress: PressHandler;
+};
+
+type Props = { readonly topButton: HalfProps; readonly bottomButton: HalfProps };
+
+/** Two buttons in one pill over the document. */
+export function StatementDetailsButton({ topButton, bottomButton }: Props) {
+  return (
+    <View style={styles.pill}>
+      <Half {...topButton} />
+      <View style={styles.divider} />
+      <Half {...bottomButton} />
+    </View>
+  );
+}
+
+function Half({ label, icon: Icon, onPress }: HalfProps) {
+  const press = useSinglePress(onPress);
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      onPress={press}
+      style={({ pressed }) => [styles.half, pressed && styles.pressed]}
+    >
+      <Icon width={iconSize.small} height={iconSize.small} color={color.dark} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    ...shadow,
+    position: 'absolute',
+    right: 18,
+    bottom: 28,
+    width: 44,
+    height: 105,
+    borderRadius: 30,
+    backgroundColor: color.special.yellow,
+  },
+  half: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: ACTIVE_OPACITY },
+  divider: { height: 1, marginHorizontal: 8, backgroundColor: color.dark },
+});

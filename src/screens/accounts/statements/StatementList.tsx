@@ -1,0 +1,163 @@
+import { useState } from 'react';
+import { FlatList, StyleSheet, Text, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { images } from '../../../assets/images/images';
+import { Card } from '../../../components/accountCard/Card';
+import { CardHeader } from '../../../components/accountCard/CardHeader';
+import { Container } from '../../../components/Container';
+import { DualButtons } from '../../../components/DualButtons';
+import { EmptyState } from '../../../components/EmptyState';
+import { router } from '../../../navigation/router';
+import { usePassedProps } from '../../../navigation/sceneContext';
+import { sceneNames } from '../../../navigation/sceneNames';
+import { getWidthPercentage } from '../../../shared/layout';
+import { card, text } from '../../../shared/theme';
+import type { Account } from '../../../shared/types/accounts';
+import { setSelectedStatementDate } from '../../../state/actions/global/global';
+import type { AppDispatch } from '../../../state/thunk';
+import { downloadStatement } from './downloadStatement';
+import { getStatementFile } from './getStatementFile';
+import { formatDate, type Statement } from './statementDocument';
+import { useStatements } from './useStatements';
+
+/** The statements of one account or card, to read or to save. */
+export function StatementList() {
+  const { account } = usePassedProps(sceneNames.STATEMENT_LIST);
+  const { statements, isFetching, hasFailed, retry } = useStatements(account);
+  const [chosen, choose] = useState<Statement>();
+
+  if (isFetching || hasFailed || statements.length === 0) {
+    return (
+      <Container>
+        <AccountCard account={account} />
+        {isFetching ? (
+          <EmptyState isFetching />
+        ) : hasFailed ? (
+          <EmptyState
+            image={images.errorFetchingData}
+            primaryText="We were unable to retrieve your statements."
+            secondaryText="Please try again later."
+            button={{ text: 'Retry', onPress: retry }}
+          />
+        ) : (
+          <EmptyState
+            image={images.noResultsFound}
+            primaryText="No Statements Available"
+            secondaryText={
+              'serialNumber' in account
+                ? 'Your first statement will be generated at the end of your billing cycle.'
+                : undefined
+            }
+          />
+        )}
+      </Container>
+    );
+  }
+  return (
+    <Container>
+      <AccountCard account={account} />
+      <FlatList
+        data={statements}
+        keyExtractor={keyOf}
+        renderItem={({ item }) => (
+          <StatementCard
+            statement={item}
+            isSelected={chosen !== undefined && keyOf(item) === keyOf(chosen)}
+            onChoose={choose}
+          />
+        )}
+        ListHeaderComponent={
+          <Text style={styles.request}>Please select the statement you wish to view:</Text>
+        }
+        contentContainerStyle={styles.list}
+      />
+      <StatementButtons account={account} chosen={chosen} />
+    </Container>
+  );
+}
+
+const keyOf = (statement: Statement) =>
+  'statementDate' in statement ? statement.statementDate : String(statement.id);
+
+function AccountCard({ account }: { readonly account: Account }) {
+  const isCard = 'serialNumber' in account;
+  return (
+    <CardHeader>
+      <View style={styles.account}>
+        <Card
+          topLeft={
+            <View style={styles.accountType}>
+              <images.zavLogo width={30} height={15} />
+              <Text style={card.text.primary}>
+                {isCard ? account.cardType : account.accountType}
+              </Text>
+            </View>
+          }
+          topRight={isCard ? account.cardNumber : account.accountNumber}
+        />
+      </View>
+    </CardHeader>
+  );
+}
+
+type StatementCardProps = {
+  readonly statement: Statement;
+  readonly isSelected: boolean;
+  readonly onChoose: (statement: Statement) => void;
+};
+
+function StatementCard({ statement, isSelected, onChoose }: StatementCardProps) {
+  const dispatch = useDispatch<AppDispatch>();
+  const day = formatDate(statement);
+  return (
+    <Card
+      topLeft="Statement Date:"
+      topRight={day}
+      isSelected={isSelected}
+      fullPress
+      touchable
+      onPress={() => {
+        onChoose(statement);
+        dispatch(setSelectedStatementDate(day));
+      }}
+    />
+  );
+}
+
+type ButtonsProps = { readonly account: Account; readonly chosen: Statement | undefined };
+
+function StatementButtons({ account, chosen }: ButtonsProps) {
+  const dispatch = useDispatch<AppDispatch>();
+  const [isDownloading, setIsDownloading] = useState(false);
+
+  async function download() {
+    if (!chosen) return;
+    setIsDownloading(true);
+    await dispatch(downloadStatement(account, chosen));
+    setIsDownloading(false);
+  }
+
+  async function view() {
+    const base64File = chosen && (await dispatch(getStatementFile(account, chosen)));
+    const isStillHere = router.getCurrentRoute() === sceneNames.STATEMENT_LIST;
+    if (base64File && isStillHere) {
+      router.push(sceneNames.STATEMENT_DETAILS, { account, statement: chosen, base64File });
+    }
+  }
+
+  return (
+    <DualButtons
+      leftButton={{ text: 'DOWNLOAD', onPress: download, isDisabled: !chosen || isDownloading }}
+      rightButton={{ text: 'VIEW', variant: 'secondary', onPress: view, isDisabled: !chosen }}
+    />
+  );
+}
+
+const side = getWidthPercentage(15);
+
+const styles = StyleSheet.create({
+  account: { marginHorizontal: side },
+  accountType: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  list: { paddingHorizontal: side },
+  request: { ...text.body.secondary.dark, marginVertical: 15 },
+});

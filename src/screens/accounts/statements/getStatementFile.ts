@@ -1,0 +1,32 @@
+import { dateTimeFormats } from '../../../shared/dates';
+import { PopupSnackbar } from '../../../shared/overlays';
+import type { Account } from '../../../shared/types/accounts';
+import { getBankAccountStatementDetails } from '../../../state/actions/statements/statements';
+import type { Thunk } from '../../../state/thunk';
+import { dayOf, formatDate, type Statement } from './statementDocument';
+
+/**
+ * The document of a statement, a PDF as Base64 text. A card's came with the list, an account's is
+ * loaded now. Without one the customer has been told.
+ */
+export const getStatementFile =
+  (account: Account, statement: Statement): Thunk<Promise<string | undefined>> =>
+  async dispatch => {
+    let file: string | undefined;
+    if ('statementDate' in statement) {
+      file = statement.file;
+    } else if ('accountNumber' in account) {
+      const day = dayOf(statement).format(dateTimeFormats.date.default) ?? '';
+      const outcome = await dispatch(
+        getBankAccountStatementDetails(account.accountNumber, statement.id, day),
+      );
+      if (!outcome.ok && outcome.reason === 'cancelled') return undefined;
+      file = outcome.ok ? outcome.data.file : undefined;
+    }
+    if (!file) {
+      PopupSnackbar.show(
+        `There was an issue getting your statement for, ${formatDate(statement)}. Please try again.`,
+      );
+    }
+    return file;
+  };

@@ -1,0 +1,46 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { date, dateTimeFormats } from '../../../shared/dates';
+import type { Account } from '../../../shared/types/accounts';
+import {
+  getBankAccountStatements,
+  getCreditCardStatements,
+} from '../../../state/actions/statements/statements';
+import type { AppState } from '../../../state/rootReducer';
+import type { AppDispatch } from '../../../state/thunk';
+import type { Statement } from './statementDocument';
+
+const none: readonly Statement[] = [];
+
+/** The statements of this account, which are asked for when its screen opens. */
+export function useStatements(account: Account) {
+  const dispatch = useDispatch<AppDispatch>();
+  const held = useSelector((state: AppState) =>
+    'serialNumber' in account ? state.creditCardStatements : state.bankAccountStatements,
+  );
+  // Until then the state may hold those of another account.
+  const [isAsked, setIsAsked] = useState(false);
+
+  const load = async () => {
+    const today = date();
+    const day = (moment: typeof today) => moment.format(dateTimeFormats.date.default) ?? '';
+    if ('serialNumber' in account) {
+      await dispatch(getCreditCardStatements(account.serialNumber));
+    } else {
+      const start = day(today.subtract({ months: 24 }));
+      await dispatch(getBankAccountStatements(account.accountNumber, start, day(today)));
+    }
+  };
+  const ask = useEffectEvent(() => {
+    void load();
+    setIsAsked(true);
+  });
+  useEffect(() => ask(), []);
+
+  return {
+    statements: held.statements ?? none,
+    isFetching: held.isFetching || !isAsked,
+    hasFailed: Boolean(held.error),
+    retry: load,
+  };
+}
