@@ -1,0 +1,91 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { router } from '../../../navigation/router';
+import { SceneParamsContext } from '../../../navigation/sceneContext';
+import { sceneNames } from '../../../navigation/sceneNames';
+import type { BankApi } from '../../../networkRequests/BankApi';
+import { documents } from '../../../platform/documents';
+import { PopupSnackbar } from '../../../shared/overlays';
+import { createAppStore } from '../../../state/store';
+import { savings } from '../details/testAccounts';
+import { StatementList } from './StatementList';
+
+const mockBank = {
+  getBankAccountStatements: jest.fn(),
+  getBankAccountStatementDetails: jest.fn(),
+} satisfies Partial<Record<keyof BankApi, unknown>>;
+jest.mock('../../../networkRequests/openApi', () => ({ openApi: async () => mockBank }));
+
+const tell = jest.spyOn(PopupSnackbar, 'show');
+const push = jest.fn();
+router.attach({
+  routes: () => [{ name: sceneNames.STATEMENT_LIST }],
+  push,
+  replace() {},
+  pop() {},
+  reset() {},
+});
+
+async function open() {
+  render(
+    <Provider store={createAppStore()}>
+      <SceneParamsContext value={{ account: savings }}>
+        <StatementList />
+      </SceneParamsContext>
+    </Provider>,
+  );
+  await act(async () => {});
+}
+
+const press = (words: string) => act(async () => void fireEvent.press(screen.getByText(words)));
+
+beforeEach(() => {
+  tell.mockClear();
+  mockBank.getBankAccountStatements.mockResolvedValue([{ id: 7, date: 20220131 }]);
+});
+
+test('a list that could not be loaded is asked for again', async () => {
+  mockBank.getBankAccountStatements.mockRejectedValueOnce({ status: 500 });
+  await open();
+  await press('RETRY');
+  screen.getByText('Jan 31, 2022');
+});
+
+test('a statement without a document counts as failed, and the next try opens it', async () => {
+  await open();
+  await press('Jan 31, 2022');
+  mockBank.getBankAccountStatementDetails.mockResolvedValueOnce({});
+  await press('VIEW');
+  expect(tell).toHaveBeenCalledWith(
+    'There was an issue getting your statement for, Jan 31, 2022. Please try again.',
+  );
+  expect(push).not.toHaveBeenCalled();
+
+  mockBank.getBankAccountStatementDetails.mockResolvedValueOnce({ file: 'JVBERi0=' });
+  await press('VIEW');
+  expect(mockBank.getBankAccountStatementDetails).toHaveBeenLastCalledWith(
+    savings.accountNumber,
+    7,
+    '2022-01-31',
+  );
+  expect(push).toHaveBeenCalledWith(
+    sceneNames.STATEMENT_DETAILS,
+    expect.objectContaining({ base64File: 'JVBERi0=' }),
+  );
+});
+
+test('a statement that could not be saved can be saved again', async () => {
+  mockBank.getBankAccountStatementDetails.mockResolvedValue({ file: 'JVBERi0=' });
+  const save = jest.spyOn(documents, 'saveToDownloads').mockRejectedValueOnce(new Error('full'));
+  jest.spyOn(documents, 'open').mockResolvedValueOnce(true);
+  await open();
+  await press('Jan 31, 2022');
+  await press('DOWNLOAD');
+  expect(tell).toHaveBeenLastCalledWith('Sorry, your statement could not be downloaded.', 5000);
+
+  const saved = { name: 'bankAccount_Statement_January_31_2022.pdf', address: 'blob:1' };
+  save.mockResolvedValueOnce(saved);
+  await press('DOWNLOAD');
+  expect(save).toHaveBeenLastCalledWith({ name: saved.name, base64: 'JVBERi0=' });
+  expect(documents.open).toHaveBeenCalledWith(saved);
+});

@@ -1,0 +1,54 @@
+import type { BankApi } from '../../../networkRequests/BankApi';
+import { PopupSnackbar } from '../../../shared/overlays';
+import { createAppStore } from '../../store';
+import { tokenCodeQuestions } from '../auth/tokenCodeQuestions';
+import { changeDebitCardStatus, getDebitCardStatus } from './debitCard';
+
+const mockBank = {
+  getDebitCardStatus: async () => ({ cardStatus: 'NORM', linkedAccounts: [] }),
+  changeDebitCardStatus: jest.fn(),
+} satisfies Partial<Record<keyof BankApi, unknown>>;
+jest.mock('../../../networkRequests/openApi', () => ({ openApi: async () => mockBank }));
+
+const challenge = { status: '401', rsaAAActionCode: 'CHALLENGE' };
+const refusal = { status: '500' };
+
+async function openStore() {
+  const store = createAppStore();
+  await store.dispatch(getDebitCardStatus());
+  return {
+    ...store,
+    change: (answer: () => Promise<unknown>) => {
+      mockBank.changeDebitCardStatus.mockImplementationOnce(answer);
+      return store.dispatch(changeDebitCardStatus('block'));
+    },
+    card: () => store.getState().manageDebitCard,
+  };
+}
+
+test('the first failure is told here, from the second on the screen sends to customer care', async () => {
+  const show = jest.spyOn(PopupSnackbar, 'show');
+  const { change, card } = await openStore();
+  await change(() => Promise.reject(refusal));
+  expect(show).toHaveBeenCalledTimes(1);
+  await change(() => Promise.reject(refusal));
+  expect(show).toHaveBeenCalledTimes(1);
+  expect(card()).toMatchObject({ updateStatusRetryCount: 2 });
+
+  await change(async () => {});
+  expect(card()).toMatchObject({
+    updateStatusRetryCount: 0,
+    debitCardStatus: { cardStatus: 'PERC' },
+  });
+});
+
+test('a cancelled token code is no failure, and the loader goes', async () => {
+  jest.spyOn(tokenCodeQuestions, 'ask').mockResolvedValueOnce(undefined);
+  const { change, card, getState } = await openStore();
+  expect(await change(() => Promise.reject(challenge))).toMatchObject({ reason: 'cancelled' });
+  expect(card()).toMatchObject({
+    updateStatusRetryCount: 0,
+    debitCardStatus: { cardStatus: 'NORM' },
+  });
+  expect(getState().global).toMatchObject({ isFetching: false, serverError: false });
+});
