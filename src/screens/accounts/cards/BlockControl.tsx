@@ -1,0 +1,54 @@
+import { useEffect, useEffectEvent } from 'react';
+import { ActivityIndicator } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { images } from '../../../assets/images/images';
+import { BlockSwitch } from '../../../components/accountCard/BlockSwitch';
+import { CardButton } from '../../../components/CardButton';
+import { CreditCardState } from '../../../shared/constants';
+import { color } from '../../../shared/theme';
+import { getCreditCardDetails } from '../../../state/actions/accounts/accountDetails';
+import { toggleActiveModal } from '../../../state/actions/global/modal';
+import type { AppState } from '../../../state/rootReducer';
+import type { AppDispatch } from '../../../state/thunk';
+
+/** Blocks the card and lifts its block, once the bank has told how it stands. */
+export function BlockControl({ serialNumber }: { readonly serialNumber: string }) {
+  const dispatch = useDispatch<AppDispatch>();
+  const load = () => dispatch(getCreditCardDetails(serialNumber));
+  const loadFirst = useEffectEvent(() => void load());
+  useEffect(() => loadFirst(), []);
+
+  const details = useSelector((state: AppState) => state.accountTransactions);
+  const isChanging = useSelector((state: AppState) => state.manageCreditCard.isFetching);
+  const status =
+    details.accountKey === serialNumber ? details.creditCardBalances?.status : undefined;
+
+  if (!details.isFetching && !isChanging && details.error) {
+    return <CardButton buttonText="Retry" size="MEDIUM" onPress={load} />;
+  }
+  if (details.isFetching || isChanging || !status) {
+    return (
+      <CardButton
+        buttonText="Please Wait.."
+        size="MEDIUM"
+        leftIcon={images.creditCardBlocking}
+        rightComponent={<ActivityIndicator size="small" color={color.special.blue} />}
+      />
+    );
+  }
+
+  const isBlocked = status === CreditCardState.Blocked;
+  const ask = () =>
+    void dispatch(
+      toggleActiveModal(isBlocked ? 'UnblockCreditCard' : 'BlockCreditCard', { serialNumber }),
+    );
+  return (
+    <CardButton
+      buttonText={isBlocked ? 'Unblock' : 'Block'}
+      size="MEDIUM"
+      leftIcon={images.creditCardBlocking}
+      rightComponent={<BlockSwitch isBlocked={isBlocked} onPress={ask} />}
+      onPress={ask}
+    />
+  );
+}

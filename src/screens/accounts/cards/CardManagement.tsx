@@ -1,0 +1,93 @@
+import { useEffect, useEffectEvent } from 'react';
+import { Pressable, StyleSheet, Text } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { BlockSwitch } from '../../../components/accountCard/BlockSwitch';
+import { Container } from '../../../components/Container';
+import { Gradient } from '../../../components/Gradient';
+import { router } from '../../../navigation/router';
+import { sceneNames } from '../../../navigation/sceneNames';
+import { PopupModal, PopupSnackbar } from '../../../shared/overlays';
+import { palette } from '../../../shared/palette';
+import { ACTIVE_OPACITY, text } from '../../../shared/theme';
+import type { LumioCardState } from '../../../shared/types/cards';
+import { getLumioCardStatus, updateLumioCardStatus } from '../../../state/actions/cards/lumioCard';
+import type { AppState } from '../../../state/rootReducer';
+import type { AppDispatch, Thunk } from '../../../state/thunk';
+import { CardPicture } from './CardPicture';
+
+/** The bank's own-brand debit card, and its block. */
+export function CardManagement() {
+  const dispatch = useDispatch<AppDispatch>();
+  const { lumioCardStatus, isLoadingLumioStatus } = useSelector(
+    (state: AppState) => state.blockCard,
+  );
+  const isBlocked = lumioCardStatus === 'BLOCKED';
+
+  const load = useEffectEvent(async () => {
+    const { ok } = await dispatch(getLumioCardStatus());
+    if (!ok && router.getCurrentRoute() === sceneNames.CARD_MANAGEMENT) router.pop();
+  });
+  useEffect(() => void load(), []);
+
+  const toggle = () => confirm(isBlocked, status => void dispatch(changeStatus(status)));
+
+  return (
+    <Container>
+      <Gradient size="small" />
+      <CardPicture isBlocked={isBlocked} isLoading={isLoadingLumioStatus} />
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        disabled={isLoadingLumioStatus}
+        onPress={toggle}
+        style={({ pressed }) => [styles.bar, pressed && styles.pressed]}
+      >
+        <Text style={styles.instruction}>
+          {isBlocked ? 'TAP TO UNBLOCK CARD' : 'TAP TO BLOCK CARD'}
+        </Text>
+        <BlockSwitch isBlocked={isBlocked} isDisabled={isLoadingLumioStatus} onPress={toggle} />
+      </Pressable>
+    </Container>
+  );
+}
+
+const confirm = (isBlocked: boolean, change: (status: LumioCardState) => void) =>
+  PopupModal.show(
+    isBlocked
+      ? {
+          header: 'Confirm UnBlock',
+          body: 'Are you sure you want to unblock your lumio card?',
+          yesButtonText: 'UnBlock Card',
+          yesButtonAction: () => change('ACTIVE'),
+          noButtonText: 'Dismiss',
+        }
+      : {
+          header: 'Confirm Block',
+          body: 'Are you sure you want to block your lumio card?\nPlease note that once the card is blocked it cannot be used.',
+          yesButtonText: 'Block Card',
+          yesButtonAction: () => change('BLOCKED'),
+          noButtonText: 'Dismiss',
+        },
+  );
+
+const changeStatus =
+  (status: LumioCardState): Thunk<Promise<void>> =>
+  async dispatch => {
+    const { ok } = await dispatch(updateLumioCardStatus(status));
+    if (!ok) return;
+    const done = status === 'BLOCKED' ? 'blocked' : 'unblocked';
+    PopupSnackbar.show(`Your lumio card was ${done} successfully`, PopupSnackbar.Duration.MEDIUM);
+  };
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 10,
+    padding: 15,
+    backgroundColor: palette.blue['00aeef'],
+  },
+  pressed: { opacity: ACTIVE_OPACITY },
+  instruction: { ...text.body.secondary.light, ...text.decoration.bold, flexShrink: 1 },
+});

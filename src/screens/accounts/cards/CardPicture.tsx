@@ -1,0 +1,71 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { images } from '../../../assets/images/images';
+import { truncateString } from '../../../shared/masks';
+import { card, color, text } from '../../../shared/theme';
+
+type Props = { readonly isBlocked: boolean; readonly isLoading: boolean };
+
+/** The bank doesn't tell this card's number. */
+const cardNumber = 'XXXXXXXXXXXX0000';
+
+export function CardPicture({ isBlocked, isLoading }: Props) {
+  const isVeiled = isLoading || isBlocked;
+  return (
+    <LinearGradient
+      colors={['rgb(42, 182, 243)', 'rgb(61, 112, 178)']}
+      locations={[0, 0.8]}
+      style={styles.picture}
+    >
+      {!isVeiled && <images.lumioLogo height={60} accessibilityLabel="Lumio" />}
+      <View style={styles.strip}>
+        <Text style={card.text.tertiary}>{truncateString(cardNumber, true)}</Text>
+        <Text style={card.text.tertiary}>DEBIT CARD</Text>
+      </View>
+      {isVeiled && (
+        <View style={styles.veil}>
+          {isLoading ? (
+            <ActivityIndicator size="large" color={color.light} />
+          ) : (
+            <>
+              <images.cardLocked width={50} height={50} />
+              <Text style={styles.blocked}>CARD BLOCKED</Text>
+            </>
+          )}
+        </View>
+      )}
+    </LinearGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: {
+    ...card.shape.roundedSquare,
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: '83%',
+    height: 200,
+    marginVertical: 25,
+    overflow: 'hidden',
+  },
+  strip: {
+    position: 'absolute',
+    bottom: 15,
+    left: 0,
+    right: 0,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingVertical: 5,
+    paddingHorizontal: 15,
+    backgroundColor: color.light,
+  },
+  veil: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 5,
+    backgroundColor: 'rgba(0, 0, 0, 0.3)',
+  },
+  blocked: { ...text.body.primary.light, ...text.decoration.bold },
+});

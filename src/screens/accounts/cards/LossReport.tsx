@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { CustomRadioButton } from '../../../components/forms/CustomRadioButton';
+import { NextPageButton } from '../../../components/NextPageButton';
+import { router } from '../../../navigation/router';
+import { sceneNames } from '../../../navigation/sceneNames';
+import { accessibilityLabels } from '../../../shared/accessibilityLabels';
+import { palette } from '../../../shared/palette';
+import { CARD_BORDER_RADIUS, color, text } from '../../../shared/theme';
+import type { LostOrStolen } from '../../../shared/types/cards';
+import { getAccounts } from '../../../state/actions/accounts/getAccounts';
+import { reportLostOrStolen } from '../../../state/actions/cards/reportLostOrStolen';
+import { toggleActiveModal } from '../../../state/actions/global/modal';
+import type { AppDispatch } from '../../../state/thunk';
+
+/** Reports the card lost or stolen, which can't be undone. */
+export function LossReport({ serialNumber }: { readonly serialNumber: string }) {
+  const dispatch = useDispatch<AppDispatch>();
+  const [type, setType] = useState<LostOrStolen>();
+  const [explanation, setExplanation] = useState('');
+  const question = `Describe in brief how the card was ${type === 'LOST' ? 'lost' : 'stolen'}:`;
+
+  const choice = (choice: LostOrStolen, warning: string) => ({
+    text: choice,
+    onChange() {
+      dispatch(toggleActiveModal(warning));
+      setType(choice);
+    },
+  });
+
+  async function submit() {
+    if (!type) {
+      dispatch(toggleActiveModal('LostOrStolenNotSelected'));
+      return;
+    }
+    const { ok } = await dispatch(reportLostOrStolen(serialNumber, explanation, type));
+    if (!ok) return;
+    router.reset(sceneNames.ACCOUNT_LISTING);
+    void dispatch(getAccounts());
+  }
+
+  return (
+    <View style={styles.form}>
+      <CustomRadioButton
+        labelText="Select a report type"
+        value={type}
+        leftButton={choice('LOST', 'LostModal')}
+        rightButton={choice('STOLEN', 'StolenModal')}
+      />
+      <Text style={text.body.secondary.dark}>{question}</Text>
+      <TextInput
+        multiline
+        numberOfLines={7}
+        value={explanation}
+        onChangeText={setExplanation}
+        placeholder="Enter explaination here..."
+        placeholderTextColor={palette.grey['757575']}
+        accessibilityLabel={question}
+        testID={accessibilityLabels.manageCreditCard.input}
+        style={styles.input}
+      />
+      <NextPageButton text="Submit" onSubmit={submit} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 15 },
+  input: {
+    ...text.body.secondary.dark,
+    height: 150,
+    padding: 15,
+    borderRadius: CARD_BORDER_RADIUS,
+    textAlignVertical: 'top',
+    backgroundColor: color.light,
+  },
+});

@@ -1,0 +1,43 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Card } from '../../../components/accountCard/Card';
+import { CardHeader } from '../../../components/accountCard/CardHeader';
+import { CardBrand } from '../../../components/accounts/CardBrand';
+import { Container } from '../../../components/Container';
+import { usePassedProps } from '../../../navigation/sceneContext';
+import { sceneNames } from '../../../navigation/sceneNames';
+import { getWidthPercentage } from '../../../shared/layout';
+import { formatMoney } from '../../../shared/money';
+import { BlockControl } from './BlockControl';
+import { LossReport } from './LossReport';
+
+/** One credit card, to block or to report lost or stolen. */
+export function ManageCreditCard() {
+  const { account } = usePassedProps(sceneNames.MANAGE_CREDIT_CARD);
+  return (
+    <Container>
+      <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
+        <CardHeader>
+          <View style={styles.card}>
+            <Card
+              topLeft={<CardBrand cardType={account.cardType} productName={account.productName} />}
+              topRight="Available Balance"
+              bottomLeft={account.cardNumber}
+              bottomRight={`${account.currency} ${formatMoney(account.availableBalance, true)}`}
+            />
+          </View>
+        </CardHeader>
+        <View style={styles.content}>
+          <BlockControl serialNumber={account.serialNumber} />
+          <LossReport serialNumber={account.serialNumber} />
+        </View>
+      </ScrollView>
+    </Container>
+  );
+}
+
+const side = getWidthPercentage(15);
+
+const styles = StyleSheet.create({
+  card: { marginHorizontal: side },
+  content: { paddingHorizontal: side, gap: 10 },
+});
