@@ -34,16 +34,17 @@ export function Card({
   const { isSelected, onPress } = content;
   const tile: ViewProps = {
     accessible: false,
+    role: accessibilityLabel ? 'group' : undefined,
     'aria-label': accessibilityLabel,
     testID,
     onLayout({ nativeEvent }) {
       if (isSelected) setSelectedCardYPosition?.(nativeEvent.layout.y);
     },
     style: [
-      cardStyles.tile,
+      styles.tile,
       isSelected && card.selected,
       theme === 'dark' && { backgroundColor: cardColor, borderWidth: 0 },
-      handleOverflow && cardStyles.clipped,
+      handleOverflow && styles.clipped,
     ],
     children: (
       <>
@@ -56,7 +57,7 @@ export function Card({
   return fullPress ? <Pressable {...tile} tabIndex={-1} onPress={onPress} /> : <View {...tile} />;
 }
 
-export const cardStyles = StyleSheet.create({
+const styles = StyleSheet.create({
   tile: {
     ...card.default,
     ...card.shadow,

@@ -63,11 +63,12 @@ function ExpandButton({ isExpanded, onPress }: ExpandButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', gap: 10, marginBottom: 10 },
+  // As high as a switch, which may come later.
+  bar: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 50, marginBottom: 5 },
   // Takes the free width, so that a press anywhere beside the switches counts.
   expand: {
     flexGrow: 1,
-    minHeight: 30,
+    alignSelf: 'stretch',
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'flex-end',

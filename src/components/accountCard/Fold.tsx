@@ -1,21 +1,22 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useTransition } from '../useTransition';
 
 type Props = { readonly isOpen: boolean; readonly children: ReactNode };
 
+const openingTime = 300;
+
 /** Content that slides open to its own height, also when it is first drawn open, and closed. */
 export function Fold({ isOpen, children }: Props) {
   const [contentHeight, setContentHeight] = useState(0);
-  const openness = useTransition(isOpen && contentHeight > 0 ? 1 : 0, 300, false);
+  const openness = useTransition(isOpen && contentHeight > 0 ? 1 : 0, openingTime, false);
+  if (!useIsDrawn(isOpen)) return null;
 
   return (
     <Animated.View
-      aria-hidden={!isOpen}
       style={[
         styles.fold,
         { opacity: openness, height: Animated.multiply(openness, contentHeight) },
-        !isOpen && styles.outOfReach,
       ]}
     >
       <View
@@ -28,8 +29,21 @@ export function Fold({ isOpen, children }: Props) {
   );
 }
 
+/** Until it has closed; then its buttons must be out of reach. */
+function useIsDrawn(isOpen: boolean): boolean {
+  const [isDrawn, setIsDrawn] = useState(isOpen);
+  if (isOpen && !isDrawn) setIsDrawn(true);
+
+  useEffect(() => {
+    if (isOpen) return;
+    const closed = setTimeout(() => setIsDrawn(false), openingTime);
+    return () => clearTimeout(closed);
+  }, [isOpen]);
+
+  return isDrawn;
+}
+
 const styles = StyleSheet.create({
   fold: { overflow: 'hidden' },
-  outOfReach: { pointerEvents: 'none' },
   content: { position: 'absolute', top: 0, left: 0, right: 0 },
 });

@@ -1,4 +1,4 @@
-import { startTransition, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { startTransition, useEffect, useRef, useState } from 'react';
 import {
   ActivityIndicator,
   Animated,
@@ -103,8 +103,7 @@ function useScrollPosition() {
 /** Paying a card's bill needs to know whether the card is a payee already. */
 function useBillPayees() {
   const dispatch = useDispatch<AppDispatch>();
-  const load = useEffectEvent(() => void dispatch(loadBillPayees()));
-  useEffect(() => load(), []);
+  useEffect(() => void dispatch(loadBillPayees()), [dispatch]);
 }
 
 const loadBillPayees = (): Thunk<Promise<void>> => async dispatch => {

@@ -3,7 +3,6 @@ import { DebitCardState } from '../../../shared/constants';
 import { isEmptyError } from '../../../shared/errors';
 import { PopupSnackbar } from '../../../shared/overlays';
 import type { BlockAction } from '../../../shared/types/cards';
-import { creator } from '../../action';
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
 import { handleRsaExceptions } from '../auth/challenge';
@@ -28,8 +27,6 @@ export const getDebitCardStatus = request(
   api => api.getDebitCardStatus(),
 );
 
-export const clearDebitCardStatus = creator(types.CLEAR_STATUS);
-
 /** So many failures in a row, and the customer is sent to customer care. */
 export const failuresBeforeCare = 2;
 
@@ -43,13 +40,16 @@ export const changeDebitCardStatus =
   (action: BlockAction): Thunk<Promise<Outcome<void>>> =>
   async (dispatch, getState) => {
     const isOver = watchSession(getState);
+    const showLoader = (isShown: boolean) => {
+      if (!isOver()) dispatch(isFetching(isShown));
+    };
     const send = async (tools: Tools) => {
-      dispatch(isFetching(true));
+      showLoader(true);
       try {
         const api = await openApi(tools, { withSession: true });
         await api.changeDebitCardStatus(action);
       } finally {
-        dispatch(isFetching(false));
+        showLoader(false);
       }
     };
 

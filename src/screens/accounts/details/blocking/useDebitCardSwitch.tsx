@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { DebitCardBlockSwitchProps } from '../../../../components/accountCard/DebitCardBlockSwitch';
 import { isLoanOrDeposit } from '../../../../shared/accounts';
@@ -28,14 +28,14 @@ export function useDebitCardSwitch(account: Account): DebitCardBlockSwitchProps 
   );
   const { isFetching, debitCardStatus } = useSelector((state: AppState) => state.manageDebitCard);
 
-  const load = useEffectEvent(() => {
-    const mayHaveCard = !('serialNumber' in account) && !isLoanOrDeposit(account.accountType);
-    if (isOffered && mayHaveCard) void dispatch(loadStatus());
-  });
-  useEffect(() => load(), []);
+  const mayHaveCard =
+    isOffered && !('serialNumber' in account) && !isLoanOrDeposit(account.accountType);
+  useEffect(() => {
+    if (mayHaveCard) void dispatch(loadStatus());
+  }, [dispatch, mayHaveCard]);
 
   const card = debitCardOf(account, debitCardStatus);
-  if (!isOffered || isFetching || !card) return undefined;
+  if (!mayHaveCard || isFetching || !card) return undefined;
   return {
     isBlocked: card.cardStatus === DebitCardState.Blocked,
     isDisabled: card.cardStatus === DebitCardState.PermanentlyBlocked,

@@ -1,0 +1,33 @@
+import { type ReactNode, useContext } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { CARD_BORDER_RADIUS, container } from '../../shared/theme';
+import { Gradient } from '../Gradient';
+
+/**
+ * The head of a screen whose first card reaches into the blue band. What scrolls under it is covered,
+ * except behind the card's lower corners.
+ */
+export function CardHeader({ children }: { readonly children: ReactNode }) {
+  const top = (useContext(SafeAreaInsetsContext)?.top ?? 0) + roomForControls;
+  return (
+    <View style={{ paddingTop: top }}>
+      <View style={styles.ground}>
+        <Gradient height={top + overlap} />
+      </View>
+      {children}
+    </View>
+  );
+}
+
+/** For the scene's title and arrow. */
+const roomForControls = 64;
+const overlap = 45;
+
+const styles = StyleSheet.create({
+  ground: {
+    ...StyleSheet.absoluteFill,
+    bottom: CARD_BORDER_RADIUS,
+    backgroundColor: container.backgroundColor,
+  },
+});
