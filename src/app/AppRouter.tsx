@@ -8,6 +8,7 @@ import { ErrorSnackbar } from '../components/snackbars/ErrorSnackbar';
 import { PopupSnackbar } from '../components/snackbars/PopupSnackbar';
 import { useTools } from '../components/tools';
 import { WebViewModal } from '../components/WebViewModal';
+import { useDeepLinks } from '../navigation/deepLinks';
 import { findDialog } from '../navigation/dialogs/findDialog';
 import { Menu } from '../navigation/menu/Menu';
 import { router } from '../navigation/router';
@@ -18,11 +19,13 @@ import { SessionTimeout } from '../screens/auth/session/SessionTimeout';
 import { TokenCodeDialog } from '../screens/auth/tokenCode/TokenCodeDialog';
 import { spinnerText } from '../shared/texts';
 import type { AppState } from '../state/rootReducer';
+import { DeveloperPanel } from './developer/DeveloperPanel';
 import { scenes } from './scenes/scenes';
 
 /** The scenes and, above them in this order, everything that any of them may raise. */
 export function AppRouter() {
   useHardwareBack();
+  useDeepLinks();
   const isFetching = useSelector((state: AppState) => state.global.isFetching);
 
   return (
@@ -38,6 +41,7 @@ export function AppRouter() {
       <PopupSnackbar />
       <SessionTimeout />
       <Loader toggleSpinner={isFetching} toggleSpinnerText={spinnerText} />
+      <DeveloperPanel />
     </View>
   );
 }

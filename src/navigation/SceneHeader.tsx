@@ -47,7 +47,7 @@ function Title({ scene }: Props) {
 function LeftControl({ scene }: Props) {
   const actions = useSceneActions(scene);
   if (scene.left === 'logo') {
-    return <images.zavLogo width={50} height={30} accessibilityLabel="ZAV" />;
+    return <images.zavLogoWhite height={30} accessibilityLabel="ZAV" />;
   }
   if (scene.left !== 'back') return null;
 

@@ -45,4 +45,6 @@ export type SceneParams = {
     /** False leaves out the way to make another one, as for a credit card's bill. */
     readonly canRepeat?: boolean;
   };
+  [sceneNames.PRE_LOGIN_FEATURES]: { readonly initialIndex: number } | undefined;
+  [sceneNames.ADD_BENEFICIARY]: { readonly transferBeneficiaryType: ListType };
 };

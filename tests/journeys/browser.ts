@@ -9,10 +9,7 @@ const names = ['chromium', 'chromium-browser', 'google-chrome', 'chrome'];
 export async function launchBrowser(): Promise<Browser> {
   const executablePath = process.env.CHROMIUM_PATH || findOnPath();
   if (executablePath) return chromium.launch({ executablePath });
-  return chromium.launch({
-    executablePath: await packagedChromium.executablePath(),
-    args: packagedChromium.args,
-  });
+  return chromium.launch({ executablePath: await packagedChromium.executablePath() });
 }
 
 function findOnPath(): string | undefined {

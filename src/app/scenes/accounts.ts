@@ -17,16 +17,52 @@ export const accountsScenes = {
     left: 'back',
     back: leaveAccountDetails,
   },
-  [sceneNames.ASSET_SUMMARY]: { screen: later, title: 'ASSET SUMMARY', left: 'back' },
-  [sceneNames.ASSET_DETAILS]: { screen: later, title: 'ASSET DETAILS', left: 'back' },
-  [sceneNames.CARD_MANAGEMENT]: { screen: later, title: 'CARD MANAGEMENT', left: 'back' },
-  [sceneNames.MANAGE_CREDIT_CARD]: { screen: later, title: 'MANAGE CARD', left: 'back' },
+  [sceneNames.ASSET_SUMMARY]: {
+    screen: screen(() => import('../../screens/accounts/investments/AssetSummary'), 'AssetSummary'),
+    title: 'ASSET SUMMARY',
+    left: 'back',
+  },
+  [sceneNames.ASSET_DETAILS]: {
+    screen: screen(() => import('../../screens/accounts/investments/AssetDetails'), 'AssetDetails'),
+    title: 'ASSET DETAILS',
+    left: 'back',
+  },
+  [sceneNames.CARD_MANAGEMENT]: {
+    screen: screen(() => import('../../screens/accounts/cards/CardManagement'), 'CardManagement'),
+    title: 'CARD MANAGEMENT',
+    left: 'back',
+  },
+  [sceneNames.MANAGE_CREDIT_CARD]: {
+    screen: screen(
+      () => import('../../screens/accounts/cards/ManageCreditCard'),
+      'ManageCreditCard',
+    ),
+    title: 'MANAGE CARD',
+    left: 'back',
+  },
   [sceneNames.SELECT_CREDIT_CARD]: { screen: later, title: 'MANAGE CARD', left: 'back' },
-  [sceneNames.STATEMENTS_ACCOUNT_LIST]: { screen: later, title: 'STATEMENTS', left: 'back' },
+  [sceneNames.STATEMENTS_ACCOUNT_LIST]: {
+    screen: screen(
+      () => import('../../screens/accounts/statements/AccountListTabs'),
+      'AccountListTabs',
+    ),
+    title: 'STATEMENTS',
+    left: 'back',
+  },
   [sceneNames.STATEMENT_DETAILS]: {
-    screen: later,
+    screen: screen(
+      () => import('../../screens/accounts/statements/StatementDetails'),
+      'StatementDetails',
+    ),
     title: state => `Statement: ${state.global.selectedStatementDate}`,
     left: 'back',
   },
-  [sceneNames.STATEMENT_LIST]: { screen: later, title: 'STATEMENTS', left: 'back' },
+  [sceneNames.STATEMENT_LIST]: {
+    screen: screen(
+      () => import('../../screens/accounts/statements/StatementList'),
+      'StatementList',
+    ),
+    title: 'STATEMENTS',
+    left: 'back',
+  },
 } satisfies Scenes;

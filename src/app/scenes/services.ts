@@ -2,6 +2,7 @@ import type { Scenes } from '../../navigation/SceneStack';
 import { sceneNames } from '../../navigation/sceneNames';
 import { ask, finishTransaction, leaveLiveChat, leaveNotifications } from './actions';
 import { SceneToCome as later } from './SceneToCome';
+import { screen } from './screen';
 
 export const servicesScenes = {
   [sceneNames.FAQS]: { screen: later, title: 'FAQ', theme: 'dark', left: 'back' },
@@ -36,5 +37,8 @@ export const servicesScenes = {
     close: ask('CancelManageProfileUpdate'),
   },
   [sceneNames.SETTINGS]: { screen: later, title: 'SETTINGS', left: 'back' },
-  [sceneNames.TRANSACTION_SUMMARY]: { screen: later, back: finishTransaction },
+  [sceneNames.TRANSACTION_SUMMARY]: {
+    screen: screen(() => import('../../screens/receipt/TransactionSummary'), 'TransactionSummary'),
+    back: finishTransaction,
+  },
 } satisfies Scenes;

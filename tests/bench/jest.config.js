@@ -1,0 +1,7 @@
+const journeys = require('../journeys/jest.config');
+
+module.exports = {
+  ...journeys,
+  testMatch: ['<rootDir>/tests/bench/**/*.bench.ts'],
+  testTimeout: 300_000,
+};
