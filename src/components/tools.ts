@@ -1,14 +1,10 @@
 import { useDispatch, useStore } from 'react-redux';
 import { router } from '../navigation/router';
 import type { AppState } from '../state/rootReducer';
-import type { AppDispatch } from '../state/thunk';
+import type { AppDispatch, StoreTools } from '../state/thunk';
 
 /** What the actions of menus, dialogs and headers may use. */
-export type Tools = {
-  readonly dispatch: AppDispatch;
-  readonly getState: () => AppState;
-  readonly router: typeof router;
-};
+export type Tools = StoreTools & { readonly router: typeof router };
 
 export function useTools(): Tools {
   const dispatch = useDispatch<AppDispatch>();

@@ -1,6 +1,5 @@
-import type { StoreTools } from '../networkRequests/apiClient';
 import { getRsaChallengeHeaders } from '../networkRequests/headers';
-import { actionTypes } from '../state/actionTypes';
+import type { StoreTools } from '../state/thunk';
 
 const transaction = {
   rsaAASessionId: '4f1c2d7a-9b3e-4c58-a6d0-1e7b5c9f8a24',
@@ -46,15 +45,9 @@ export const challengedAmounts: Readonly<Record<string, ChallengeKey>> = {
   0.17: 'subChal-tnf',
 };
 
-/** Asks for a token code, or denies, when the key says so. A code lets one call pass. */
-export function handleRsaExceptions(key: string, { dispatch, getState }: StoreTools) {
+/** Asks for a token code, or denies, when the key says so. A call that carries a code passes. */
+export function handleRsaExceptions(key: string, { getState }: StoreTools) {
   if (!isChallengeKey(key)) return;
-
   const isAnswered = 'X-RSA-AA-ACTION-CODE' in getRsaChallengeHeaders(getState());
-  const challenge = challenges[key];
-  if (challenge.status === '403' || !isAnswered) throw challenge;
-
-  dispatch({ type: actionTypes.RESET_OTP_PIN });
-  dispatch({ type: actionTypes.CLEAR_RSA_STATE });
-  dispatch({ type: actionTypes.TOGGLE_ACTIVE_MODAL, payload: '' });
+  if (challenges[key].status === '403' || !isAnswered) throw challenges[key];
 }

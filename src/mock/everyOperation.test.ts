@@ -94,7 +94,7 @@ const calls: { readonly [Name in keyof BankApi]: Parameters<BankApi[Name]> } = {
   getFinacleAccounts: [],
   getCreditCardAccounts: [],
   getCapitalMarketAccounts: [],
-  getInvestmentDetails: [102845, 'JMD'],
+  getInvestmentDetails: ['102845', 'JMD'],
   getAccountDetails: [chequing],
   getCreditCardDetails: ['2104835'],
   getLoanAccount: ['704112358'],

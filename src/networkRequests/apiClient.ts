@@ -2,8 +2,7 @@ import type { SessionTokenRecord } from '../shared/appToken';
 import { env } from '../shared/environment';
 import { storeDataToAsyncStorage } from '../shared/storage';
 import { actionTypes } from '../state/actionTypes';
-import type { AppState } from '../state/rootReducer';
-import type { AppDispatch } from '../state/thunk';
+import type { StoreTools } from '../state/thunk';
 import type { BankApi } from './BankApi';
 import type { Endpoint } from './endpoint';
 import { endpoints } from './endpoints';
@@ -11,10 +10,10 @@ import { exchange } from './exchange';
 import { followSession } from './followSession';
 import { getRsaChallengeHeaders, readDeviceHeaders, sessionHeaders } from './headers';
 
-/** The state also holds the token code that this request alone may carry. */
-export type StoreTools = { readonly dispatch: AppDispatch; readonly getState: () => AppState };
-
-/** The bank over the network, asked with the token of a session or without one. */
+/**
+ * The bank over the network, asked with the token of a session or without one. The state that it is
+ * handed also holds the token code that this request alone may carry.
+ */
 export function createApiClient(tools: StoreTools, session: SessionTokenRecord | null): BankApi {
   const rows: Readonly<Record<string, Endpoint>> = endpoints;
   const operations = Object.entries(rows).map(

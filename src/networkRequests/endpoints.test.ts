@@ -185,7 +185,7 @@ const wires: Readonly<Record<keyof BankApi, Wire>> = {
   getFinacleAccounts: [api => api.getFinacleAccounts(), 'GET /api/accounts/finacle', 'FinacleAccountsListing'],
   getCreditCardAccounts: [api => api.getCreditCardAccounts(), 'GET /api/accounts/creditCards', 'CreditCardAccountListing'],
   getCapitalMarketAccounts: [api => api.getCapitalMarketAccounts(), 'GET /api/capital-markets-accounts?currency=JMD', 'InvestmentsAccountsListing'],
-  getInvestmentDetails: [api => api.getInvestmentDetails(12, 'USD'), 'GET /api/capital-markets-accounts/12?currency=USD', 'InvestmentDetails'],
+  getInvestmentDetails: [api => api.getInvestmentDetails('098317', 'USD'), 'GET /api/capital-markets-accounts/098317?currency=USD', 'InvestmentDetails'],
   getAccountDetails: [api => api.getAccountDetails('1/2'), 'GET /api/accounts/1%2F2/details?transactionCount=50', 'AccountDetails'],
   getCreditCardDetails: [api => api.getCreditCardDetails('7'), 'GET /api/accounts/cc/7/50/details', 'CreditCardDetails'],
   getLoanAccount: [api => api.getLoanAccount('12'), 'GET /api/accounts/loan/12/details', 'LoanDetails'],
@@ -435,13 +435,11 @@ test.each(Object.entries(wires))(
     const logEvent = jest.spyOn(analytics, 'logEvent');
     const store = createAppStore();
     store.dispatch({ type: actionTypes.SET_SESSION_ID, payload: 'session-1' });
-    store.dispatch({
-      type: actionTypes.INITIAL_USER_CHALLENGE,
-      payload: { detail: 'OTP+PIN required' },
-    });
-    store.dispatch({ type: actionTypes.STORE_OTP, payload: '123456' });
+    const state = store.getState();
+    const rsa = { ...state.rsa, detail: 'OTP+PIN required', otp: '123456' };
+    const tools = { ...store, getState: () => ({ ...state, rsa }) };
 
-    await ask(createApiClient(store, { sessionToken: 'a.b.c' })).catch(() => undefined);
+    await ask(createApiClient(tools, { sessionToken: 'a.b.c' })).catch(() => undefined);
     stopListening();
 
     const asked = bank.calls.at(-1);

@@ -1,6 +1,7 @@
 import { appAuthToken } from '../shared/appToken';
 import { env } from '../shared/environment';
-import { createApiClient, type StoreTools } from './apiClient';
+import type { StoreTools } from '../state/thunk';
+import { createApiClient } from './apiClient';
 import type { BankApi } from './BankApi';
 
 /** The bank to ask, made anew for every action so that it carries the session's latest token. */

@@ -8,3 +8,6 @@ export type AppDispatch = {
   <Result>(action: Thunk<Result>): Result;
   (action: Action): Action;
 };
+
+/** The store as it is handed to whatever asks the bank. */
+export type StoreTools = { readonly dispatch: AppDispatch; readonly getState: () => AppState };

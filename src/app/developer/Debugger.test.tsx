@@ -7,7 +7,7 @@ import { Debugger } from './Debugger';
 
 test('nothing secret can be read in the panel', () => {
   const store = createAppStore();
-  store.dispatch({ type: actionTypes.STORE_OTP, payload: '123456' });
+  store.dispatch({ type: actionTypes.SET_API_KEY, payload: '123456' });
   networkLog.LogRequest({
     url: '/login',
     method: 'POST',
@@ -31,6 +31,6 @@ test('nothing secret can be read in the panel', () => {
   for (const name of sections) fireEvent.press(screen.getByRole('button', { name }));
 
   expect(screen.getByText(/"username": "ann"/)).toBeOnTheScreen();
-  expect(screen.getByText(/"otp": "•+"/)).toBeOnTheScreen();
+  expect(screen.getByText(/"apiKey": "•+"/)).toBeOnTheScreen();
   expect(screen.queryByText(/hunter2|Bearer|123456/)).toBeNull();
 });

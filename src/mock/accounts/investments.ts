@@ -142,21 +142,25 @@ const worth = ({ totalCash, totalStocks, totalFunds, totalBonds }: InvestmentDet
   money(Number(totalCash) + Number(totalStocks) + Number(totalFunds) + Number(totalBonds));
 
 const accounts = [
-  { number: 102845, size: 1, names: ['MARLON BENNETT', 'TANYA BENNETT', 'PATRICIA BENNETT'] },
-  { number: 98317, size: 0.5, names: ['MARLON BENNETT'] },
+  {
+    accountNumber: '102845',
+    accountNames: ['MARLON BENNETT', 'TANYA BENNETT', 'PATRICIA BENNETT'],
+    size: 1,
+  },
+  { accountNumber: '098317', accountNames: ['MARLON BENNETT'], size: 0.5 },
 ];
 
 /** Any number but a known one stands for the larger portfolio. */
-export const investmentDetails = (accountNumber: number): InvestmentDetails =>
-  portfolio(String(accountNumber), accounts.find(it => it.number === accountNumber)?.size ?? 1);
+export const investmentDetails = (accountNumber: string): InvestmentDetails =>
+  portfolio(accountNumber, accounts.find(it => it.accountNumber === accountNumber)?.size ?? 1);
 
 export const capitalMarketAccounts = (): CapitalMarketListing => ({
   investorName: 'MARLON BENNETT',
   valuationCurrency: 'JMD',
-  accounts: accounts.map(({ number, names }) => ({
-    accountNumber: String(number),
-    accountNames: names,
+  accounts: accounts.map(({ accountNumber, accountNames }) => ({
+    accountNumber,
+    accountNames,
     currency: 'JMD',
-    portfolioAmount: worth(investmentDetails(number)),
+    portfolioAmount: worth(investmentDetails(accountNumber)),
   })),
 });

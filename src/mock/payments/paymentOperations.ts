@@ -1,8 +1,8 @@
-import type { StoreTools } from '../../networkRequests/apiClient';
 import type { BankApi } from '../../networkRequests/BankApi';
 import { date, dateTimeFormats } from '../../shared/dates';
 import { htmlCharCodeToString } from '../../shared/strings';
 import type { PaymentLine, PaymentResult } from '../../shared/types/payments';
+import type { StoreTools } from '../../state/thunk';
 import { bankDay } from '../bankClock';
 import type { Books } from '../books';
 import { challengedAmounts, handleRsaExceptions } from '../challenges';

@@ -11,14 +11,9 @@ import type {
   LoanAccountDetails,
 } from '../../shared/types/accounts';
 import type {
-  BondHolding,
   CapitalMarketAccount,
   CapitalMarketListing,
-  CashPosition,
-  FundHolding,
-  InvestmentCommitment,
   InvestmentDetails,
-  StockPosition,
 } from '../../shared/types/investments';
 import type {
   BankStatementEntry,
@@ -58,16 +53,11 @@ export const accountEndpoints = {
   }),
   getInvestmentDetails: endpoint({
     method: 'GET',
-    path: (accountId: number, currency: string) =>
+    path: (accountId: string, currency: string) =>
       path`/api/capital-markets-accounts/${accountId}?currency=${currency}`,
     requestName: 'InvestmentDetails',
-    read: record<InvestmentDetails>({
-      cash: list(record<CashPosition>()),
-      stocks: list(record<StockPosition>()),
-      funds: list(record<FundHolding>()),
-      bonds: list(record<BondHolding>()),
-      commitments: list(record<InvestmentCommitment>()),
-    }),
+    // Each of its lists may be missing, as a portfolio without bonds has none of them.
+    read: record<InvestmentDetails>({ availableCash: text }),
   }),
   getAccountDetails: endpoint({
     method: 'GET',

@@ -4,7 +4,7 @@ import { isChallenge, isDenial, isEmptyError } from '../../shared/errors';
 import type { RequestGroup } from '../action';
 import { actionTypes } from '../actionTypes';
 import type { AppState } from '../rootReducer';
-import type { AppDispatch, Thunk } from '../thunk';
+import type { StoreTools, Thunk } from '../thunk';
 import { answerChallenge, handleRsaExceptions } from './auth/challenge';
 import { type Place, watchPlace } from './watchPlace';
 
@@ -19,8 +19,6 @@ type Failure = {
   readonly reason: 'failed' | 'denied' | 'cancelled';
   readonly error: unknown;
 };
-
-export type Tools = { readonly dispatch: AppDispatch; readonly getState: () => AppState };
 
 type Options<Arguments extends readonly unknown[], Answer, Data> = {
   /** Shows the full-screen loader while the request runs. */
@@ -37,7 +35,11 @@ type Options<Arguments extends readonly unknown[], Answer, Data> = {
    */
   readonly place?: Place;
   /** What SUCCESS carries, where it isn't the bank's answer itself. */
-  readonly select?: (answer: Answer, tools: Tools, ...values: Arguments) => Data | Promise<Data>;
+  readonly select?: (
+    answer: Answer,
+    tools: StoreTools,
+    ...values: Arguments
+  ) => Data | Promise<Data>;
 };
 
 /**
@@ -58,7 +60,7 @@ export function request<Arguments extends readonly unknown[], Answer, Data = Ans
         if (options.loader && !isOver())
           dispatch({ type: actionTypes.TOGGLE_IS_FETCHING, payload });
       };
-      const send = async (sendingTools: Tools) => {
+      const send = async (sendingTools: StoreTools) => {
         showLoader(true);
         try {
           const api = await openApi(sendingTools, { withSession: !options.withoutSession });
@@ -114,10 +116,10 @@ class ChallengeCancelled extends Error {
  * goes out only with the tools that `send` is handed then, so no other request can use it up.
  */
 export async function answeringChallenges<Answer>(
-  send: (tools: Tools) => Promise<Answer>,
-  { dispatch, getState }: Tools,
+  send: (tools: StoreTools) => Promise<Answer>,
+  { dispatch, getState }: StoreTools,
 ): Promise<Answer> {
-  let tools: Tools = { dispatch, getState };
+  let tools: StoreTools = { dispatch, getState };
   for (;;) {
     try {
       return await send(tools);

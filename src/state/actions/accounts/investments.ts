@@ -11,7 +11,7 @@ export const getCapitalMarketAccounts = request(actionTypes.CapitalMarketAccount
 export const getInvestmentDetails = request(
   actionTypes.CapitalMarketAccountDetails,
   (api, accountNumber: string, currency?: string) =>
-    api.getInvestmentDetails(Number(accountNumber), currency ?? 'JMD'),
+    api.getInvestmentDetails(accountNumber, currency ?? 'JMD'),
   { place: (state: AppState) => state.investmentDetails.accountNumber },
 );
 

@@ -1,8 +1,8 @@
 import { openApi } from '../../../networkRequests/openApi';
 import type { Credentials } from '../../../platform/credentialStore';
-import type { Thunk } from '../../thunk';
+import type { StoreTools, Thunk } from '../../thunk';
 import { isFetching } from '../global/global';
-import { answeringChallenges, type Outcome, readFailure, type Tools } from '../request';
+import { answeringChallenges, type Outcome, readFailure } from '../request';
 
 type Options = {
   /** Whoever checks credentials shows by themselves that it takes a moment. */
@@ -20,7 +20,7 @@ export const sendLogin =
     const showLoader = (isShown: boolean) => {
       if (!options.withoutLoader) dispatch(isFetching(isShown));
     };
-    const send = async (tools: Tools) => {
+    const send = async (tools: StoreTools) => {
       showLoader(true);
       try {
         const api = await openApi(tools, { withSession: false });

@@ -4,17 +4,10 @@ import { isEmptyError } from '../../../shared/errors';
 import { PopupSnackbar } from '../../../shared/overlays';
 import type { BlockAction } from '../../../shared/types/cards';
 import { actionTypes } from '../../actionTypes';
-import type { Thunk } from '../../thunk';
+import type { StoreTools, Thunk } from '../../thunk';
 import { handleRsaExceptions } from '../auth/challenge';
 import { isFetching, serverError } from '../global/global';
-import {
-  answeringChallenges,
-  type Outcome,
-  readFailure,
-  request,
-  type Tools,
-  watchSession,
-} from '../request';
+import { answeringChallenges, type Outcome, readFailure, request, watchSession } from '../request';
 
 const types = actionTypes.ManageDebitCard;
 
@@ -43,7 +36,7 @@ export const changeDebitCardStatus =
     const showLoader = (isShown: boolean) => {
       if (!isOver()) dispatch(isFetching(isShown));
     };
-    const send = async (tools: Tools) => {
+    const send = async (tools: StoreTools) => {
       showLoader(true);
       try {
         const api = await openApi(tools, { withSession: true });

@@ -15,7 +15,7 @@ const noChallenge = {
   rsaAATransactionId: '',
   code: '',
   authenticationToken: '',
-  /** What the customer typed. */
+  /** The customer's code. Only the copy that one request carries ever holds it, never the store. */
   otp: '',
 };
 
@@ -44,8 +44,6 @@ export const rsa = slice(noChallenge, {
   }),
   [actionTypes.USER_DENIED_ACCESS]: (denial: RsaChallenge | null) =>
     read(denial, 'status', 'rsaAAActionCode'),
-  [actionTypes.STORE_OTP]: (otp: string) => ({ otp }),
-  [actionTypes.RESET_OTP_PIN]: () => ({ otp: '' }),
   [actionTypes.CLEAR_RSA_STATE]: () => noChallenge,
   [actionTypes.RSA_TOKEN_REQUIRED]: () => noChallenge,
   ...stateOnly(...Object.values(actionTypes.SetRsaPin)),
