@@ -10,7 +10,7 @@ test('a production build can turn on neither the local bank nor the developer pa
   const { env, buildFlags } = readSettings({
     PROFILE: 'production',
     LOCAL_SERVER: 'true',
-    EnableDebugger: 'true',
+    ENABLE_DEBUGGER: 'true',
   });
   expect(env).toMatchObject({ ENVIRONMENT: 'production', LOCAL_SERVER: false });
   expect(buildFlags.EnableDebugger).toBe(false);

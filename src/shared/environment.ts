@@ -1,8 +1,8 @@
 /** What a profile sets by itself; hosts and the keys issued to the bank come with the build. */
 const profiles = {
   local: { LOCAL_SERVER: true },
-  'local-development': { MOBILE_API_URL: 'http://localhost:8080', EnableDebugger: true },
-  development: { EnableDebugger: true },
+  'local-development': { MOBILE_API_URL: 'http://localhost:8080', ENABLE_DEBUGGER: true },
+  development: { ENABLE_DEBUGGER: true },
   staging: {},
   production: {},
 } satisfies Record<string, ProfileSettings>;
@@ -10,7 +10,7 @@ const profiles = {
 type ProfileSettings = {
   LOCAL_SERVER?: boolean;
   MOBILE_API_URL?: string;
-  EnableDebugger?: boolean;
+  ENABLE_DEBUGGER?: boolean;
 };
 
 export type ProfileName = keyof typeof profiles;
@@ -30,7 +30,7 @@ const settings = {
   MONITORING_KEY: process.env.EXPO_PUBLIC_MONITORING_KEY,
   MONITORING_URL: process.env.EXPO_PUBLIC_MONITORING_URL,
   MONITORING_ENABLED: process.env.EXPO_PUBLIC_MONITORING_ENABLED,
-  EnableDebugger: process.env.EXPO_PUBLIC_EnableDebugger,
+  ENABLE_DEBUGGER: process.env.EXPO_PUBLIC_ENABLE_DEBUGGER,
 };
 
 export type Settings = Partial<Record<keyof typeof settings, string>>;
@@ -65,7 +65,8 @@ export function readSettings(given: Settings) {
       MONITORING_ENABLED: flag(given.MONITORING_ENABLED, isProduction),
     },
     buildFlags: {
-      EnableDebugger: !isProduction && flag(given.EnableDebugger, profile.EnableDebugger ?? false),
+      EnableDebugger:
+        !isProduction && flag(given.ENABLE_DEBUGGER, profile.ENABLE_DEBUGGER ?? false),
     },
   } as const;
 }

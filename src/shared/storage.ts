@@ -26,6 +26,7 @@ const knownKeys = [
   'quickSendDismissed',
   'quickSendEnabled',
   'readOffers',
+  'termsAgreement',
   'username',
   'zavBeneficiaries',
 ];

@@ -121,7 +121,7 @@ import {
 } from './drawings/tokens';
 import { flags } from './flags';
 import { BankPlus, Warning } from './glyphs';
-import { type ImageComponent, openGroup } from './ImageComponent';
+import { openGroup } from './ImageComponent';
 import { badge, icon } from './icon';
 import { ink } from './ink';
 
@@ -335,8 +335,3 @@ export const images = {
   },
   flags: openGroup(flags),
 };
-
-/** The names that give one picture, not a group of them. */
-export type ImageKey = {
-  [Key in keyof typeof images]: (typeof images)[Key] extends ImageComponent ? Key : never;
-}[keyof typeof images];

@@ -15,7 +15,7 @@ import { sceneNames } from '../../../navigation/sceneNames';
 import { getHeightPercentage } from '../../../shared/layout';
 import { PopupSnackbar } from '../../../shared/overlays';
 import { color } from '../../../shared/theme';
-import { getBillPayees } from '../../../state/actions/payments/billPayee';
+import { getBillPayeesQuietly } from '../../../state/actions/payments/billPayee';
 import type { AppDispatch, Thunk } from '../../../state/thunk';
 import { AccountHeader } from './AccountHeader';
 import { AccountOverview } from './AccountOverview';
@@ -107,7 +107,7 @@ function useBillPayees() {
 }
 
 const loadBillPayees = (): Thunk<Promise<void>> => async dispatch => {
-  const outcome = await dispatch(getBillPayees());
+  const outcome = await dispatch(getBillPayeesQuietly());
   if (outcome.ok || outcome.reason === 'cancelled') return;
   PopupSnackbar.show('There was a problem retrieving your payees.', PopupSnackbar.Duration.MEDIUM, {
     text: 'Retry',

@@ -9,7 +9,6 @@ export const showWebView = (primaryTitle: string, secondaryTitle: string, url: s
   type: actionTypes.SHOW_WEB_VIEW,
   payload: { primaryTitle, secondaryTitle, url },
 });
-export const toggleWebView = creator<boolean>(actionTypes.TOGGLE_WEB_VIEW);
 export const clearWebView = creator(actionTypes.CLEAR_WEB_VIEW);
 
 /** Opens a page in the app on every system. */

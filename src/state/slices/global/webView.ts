@@ -16,6 +16,5 @@ export const webView = slice(closed, {
     title: { primary: page?.primaryTitle ?? '', secondary: page?.secondaryTitle ?? '' },
     uri: page?.url ?? '',
   }),
-  [actionTypes.TOGGLE_WEB_VIEW]: (isVisible: boolean) => ({ isVisible }),
   [actionTypes.CLEAR_WEB_VIEW]: () => closed,
 });

@@ -1,5 +1,5 @@
 import type { Tools } from '../../../../components/tools';
-import { collectDeviceProfile } from '../../../../platform/deviceProfile';
+import { rsaAADeviceInfo } from '../../../../networkRequests/deviceInfo';
 import { platformOS } from '../../../../platform/platformOS';
 import { pushMessages } from '../../../../platform/pushMessages';
 import { logEvent } from '../../../../shared/analytics';
@@ -45,7 +45,7 @@ async function readToken(): Promise<string> {
 const askPermission = () => pushMessages.hasPermission().catch(() => undefined);
 
 async function describeDevice(firebaseRegistrationToken: string): Promise<DeviceRegistration> {
-  const profile = await collectDeviceProfile();
+  const profile = await rsaAADeviceInfo();
   return {
     hardwareId: profile?.HardwareID ?? '',
     deviceModel: profile?.DeviceModel ?? '',
