@@ -8,9 +8,10 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { Suspense, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { analyticsService } from '../platform/analyticsService';
-import { container } from '../shared/theme';
+import { color, container } from '../shared/theme';
 import { router, type Stack } from './router';
 import type { Scene } from './Scene';
+import { SceneBoundary } from './SceneBoundary';
 import { SceneHeader } from './SceneHeader';
 import { SceneParamsContext } from './sceneContext';
 import { type SceneName, sceneNames } from './sceneNames';
@@ -32,8 +33,9 @@ const stack: Stack = {
     navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name, params }] })),
 };
 
-// The same scene opened on top of itself is no new view.
-function reportScene() {
+function reportMove() {
+  router.moves.send();
+  // The same scene opened on top of itself is no new view.
   const scene = router.getCurrentRoute();
   if (scene && scene !== router.getPreviousRoute()) analyticsService.logScreenView(scene);
 }
@@ -46,7 +48,7 @@ export function SceneStack({ scenes }: { readonly scenes: Scenes }) {
     <NavigationContainer
       ref={navigation}
       documentTitle={{ enabled: false }}
-      onStateChange={reportScene}
+      onStateChange={reportMove}
     >
       <Navigator initialRouteName={sceneNames.LOGIN} screenOptions={{ headerShown: false }}>
         {Object.entries(scenes).map(([name, scene]) => (
@@ -67,10 +69,12 @@ export function SceneStack({ scenes }: { readonly scenes: Scenes }) {
 function OpenScene({ scene, params }: { scene: Scene; params: object | undefined }) {
   return (
     <SceneParamsContext value={params}>
-      <View style={styles.scene}>
-        <Suspense>
-          <scene.screen />
-        </Suspense>
+      <View style={[styles.scene, scene.theme !== 'dark' && styles.blue]}>
+        <SceneBoundary>
+          <Suspense>
+            <scene.screen />
+          </Suspense>
+        </SceneBoundary>
         <SceneHeader scene={scene} />
       </View>
     </SceneParamsContext>
@@ -79,4 +83,6 @@ function OpenScene({ scene, params }: { scene: Scene; params: object | undefined
 
 const styles = StyleSheet.create({
   scene: container,
+  // What the white title stands on until the screen is there.
+  blue: { backgroundColor: color.special.darkBlue },
 });

@@ -1,3 +1,4 @@
+import { channel } from '../shared/channel';
 import type { SceneName } from './sceneNames';
 import type { SceneParams } from './sceneParams';
 
@@ -37,6 +38,9 @@ export const router = {
       if (stack === attached) stack = undefined;
     };
   },
+  /** Sent by the stack whenever it has moved, by the router or by a swipe. */
+  moves: channel<void>(),
+
   push<Name extends SceneName>(name: Name, ...[params]: ParamsOf<Name>) {
     stack?.push(name, params);
   },

@@ -1,3 +1,4 @@
+import { useSyncExternalStore } from 'react';
 import { shallowEqual, useDispatch, useSelector } from 'react-redux';
 import { router } from '../../navigation/router';
 import { contactCustomerCare } from '../../shared/customerCare';
@@ -13,7 +14,8 @@ import { useTimeLimit } from './useTimeLimit';
 /** Tells the customer of the most pressing failure or success that the store holds. */
 export function ErrorSnackbar() {
   const dispatch = useDispatch<AppDispatch>();
-  const error = useSelector(selectShownError, shallowEqual);
+  const scene = useSyncExternalStore(router.moves.listen, router.getCurrentRoute);
+  const error = useSelector((state: AppState) => selectShownError(state, scene), shallowEqual);
   const dismiss = () => {
     if (error?.dismiss) dispatch(error.dismiss);
   };
@@ -45,7 +47,7 @@ const toldElsewhere: readonly string[] = [
 ];
 
 /** Nothing while a request runs, which may settle the matter. */
-function selectShownError(state: AppState): ErrorMessage | undefined {
+function selectShownError(state: AppState, scene?: string): ErrorMessage | undefined {
   if (state.global.isFetching || toldElsewhere.includes(state.auth.state)) return undefined;
-  return getErrors(state, router.getCurrentRoute());
+  return getErrors(state, scene);
 }
