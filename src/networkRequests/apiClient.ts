@@ -16,9 +16,10 @@ import { getRsaChallengeHeaders, readDeviceHeaders, sessionHeaders } from './hea
  */
 export function createApiClient(tools: StoreTools, session: SessionTokenRecord | null): BankApi {
   const rows: Readonly<Record<string, Endpoint>> = endpoints;
-  const operations = Object.entries(rows).map(
-    ([name, row]) => [name, (...values: never) => call(row, values, tools, session)] as const,
-  );
+  const operations = Object.entries(rows).map(([name, row]) => {
+    const ownSession = row.withoutSession ? null : session;
+    return [name, (...values: never) => call(row, values, tools, ownSession)] as const;
+  });
   // Each row became the very operation that the type derives from it.
   return Object.fromEntries(operations) as BankApi;
 }

@@ -16,6 +16,8 @@ export type Endpoint<Arguments extends readonly unknown[] = never, Answer = unkn
   readonly device?: true;
   /** Carries the customer's answer to a pending token challenge. */
   readonly challenge?: true;
+  /** Goes out without the session's token, also while there is one. */
+  readonly withoutSession?: true;
   /** Carries the id of the session that the login gave. */
   readonly sessionId?: true;
   /** The answer brings a new session token. Says whether the session's timer starts with it. */

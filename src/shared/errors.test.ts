@@ -44,6 +44,8 @@ test.each([
 test.each([
   [{ status: 401, rsaAAActionCode: 'CHALLENGE' }, true],
   [{ status: '401 UNAUTHORIZED', rsaAAActionCode: 'CHALLENGE' }, true],
+  [{ status: '401', rsaAAActionCode: 'CHALLENGE', message: 'NEXT_CODE_BAD' }, true],
+  [{ status: '401', rsaAAActionCode: 'CHALLENGE', message: 'TOKEN_LOST' }, false],
   [{ status: '401', rsaAAActionCode: '' }, false],
   [{ status: '401' }, false],
   [{ status: '403', rsaAAActionCode: 'DENY' }, false],

@@ -40,11 +40,20 @@ export function statusOf(error: unknown): string {
   return /^\s*(\d{3})\b/.exec(String(error.status ?? ''))?.[1] ?? '';
 }
 
+/** The verdicts on a code after which another one can help. */
+const verdicts: readonly unknown[] = [
+  'NEW_CODE_REQUIRED',
+  'ACCESS_DENIED',
+  'NEXT_CODE_BAD',
+  'TOKEN_NOT_FOUND',
+];
+
 export const isChallenge = (error: unknown): error is RsaChallenge =>
   isAnswerBody(error) &&
   statusOf(error) === '401' &&
   typeof error.rsaAAActionCode === 'string' &&
-  error.rsaAAActionCode !== '';
+  error.rsaAAActionCode !== '' &&
+  (!error.message || verdicts.includes(error.message));
 
 /** A refusal that no code can lift: the customer may not do this, or has no token. */
 export const isDenial = (error: unknown): error is RsaChallenge =>

@@ -12,6 +12,7 @@ export const appEndpoints = {
     method: 'GET',
     path: '/api/appUpdates',
     requestName: 'GetAppUpdates',
+    withoutSession: true,
     read: record<AppUpdates>(),
   }),
   getToggledFeatures: endpoint({

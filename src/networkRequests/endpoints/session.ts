@@ -32,6 +32,7 @@ export const sessionEndpoints = {
     timeoutPeriod: 45_000,
     device: true,
     challenge: true,
+    withoutSession: true,
     startsTimer: (_credentials, skipSessionTimer = false) => !skipSessionTimer,
   }),
   extendSession: endpoint({

@@ -2,141 +2,123 @@ import type { BankApi } from '../../networkRequests/BankApi';
 import { openApi } from '../../networkRequests/openApi';
 import { isChallenge, isDenial, isEmptyError } from '../../shared/errors';
 import type { RequestGroup } from '../action';
-import { actionTypes } from '../actionTypes';
 import type { AppState } from '../rootReducer';
 import type { StoreTools, Thunk } from '../thunk';
-import { answerChallenge, handleRsaExceptions } from './auth/challenge';
+import { handleRsaExceptions } from './auth/challenge';
+import { isFetching, serverError } from './global/global';
 import { type Place, watchPlace } from './watchPlace';
 
 /**
- * How a request ended. Denied and cancelled ones have already been told to the customer, or their
- * session is over.
+ * How a request ended. Nobody need be told of `denied` and `cancelled`: the customer knows, or is
+ * logged out. What `failed` without an answer from the bank may have been carried out all the same.
  */
-export type Outcome<Data> = { readonly ok: true; readonly data: Data } | Failure;
+export type Outcome<Answer> = { readonly ok: true; readonly data: Answer } | Failure;
 
-type Failure = {
+export type Failure = {
   readonly ok: false;
   readonly reason: 'failed' | 'denied' | 'cancelled';
   readonly error: unknown;
 };
 
-type Options<Arguments extends readonly unknown[], Answer, Data> = {
-  /** Shows the full-screen loader while the request runs. */
-  readonly loader?: true;
-  /** Makes the call without the session's token. */
-  readonly withoutSession?: true;
-  /** The bank may ask for a token code first; the same call then goes out again with it. */
-  readonly sensitive?: true;
-  /** Which failures raise the general server error: those that say nothing, or every one. */
+type Manner = {
+  /** Shows the full-screen loader while the bank is at work. */
+  readonly loader?: boolean;
+  /** The bank may want a token code first: the same call then goes out again with it. */
+  readonly sensitive?: boolean;
+};
+
+type Options<Answer> = Manner & {
+  /** Which failures raise the general server error: those without an answer, or every one. */
   readonly serverError?: 'empty' | 'every';
+  /** Looks at the answer before it is kept. */
+  readonly check?: (answer: Answer, tools: StoreTools) => void;
   /**
-   * Where the answer goes, if that place holds one matter at a time. REQUEST then carries the
-   * matter's key, the first argument, and an answer that isn't the latest asked for is dropped.
+   * For state that shows one thing at a time: REQUEST carries the first argument, which says what, and
+   * an answer is dropped once the state has moved on.
    */
   readonly place?: Place;
-  /** What SUCCESS carries, where it isn't the bank's answer itself. */
-  readonly select?: (
-    answer: Answer,
-    tools: StoreTools,
-    ...values: Arguments
-  ) => Data | Promise<Data>;
 };
 
 /**
- * Writes an asynchronous action: REQUEST, the call, then SUCCESS or FAILURE, and the loader off in
- * every case. The action answers with the outcome and never rejects. What comes after a logout is
- * dropped, so that it never meets the next customer.
+ * Writes an asynchronous action: REQUEST, the call, then SUCCESS or FAILURE. It answers with the
+ * outcome and never rejects. What comes after a logout is dropped.
  */
-export function request<Arguments extends readonly unknown[], Answer, Data = Answer>(
+export function request<Arguments extends readonly unknown[], Answer>(
   group: RequestGroup,
   call: (api: BankApi, ...values: Arguments) => Promise<Answer>,
-  options: Options<Arguments, Answer, Data> = {},
+  options: Options<Answer> = {},
 ) {
-  return (...values: Arguments): Thunk<Promise<Outcome<Data>>> =>
+  return (...values: Arguments): Thunk<Promise<Outcome<Answer>>> =>
     async (dispatch, getState) => {
-      const tools = { dispatch, getState };
-      const isOver = watchSession(getState);
-      const showLoader = (payload: boolean) => {
-        if (options.loader && !isOver())
-          dispatch({ type: actionTypes.TOGGLE_IS_FETCHING, payload });
-      };
-      const send = async (sendingTools: StoreTools) => {
-        showLoader(true);
-        try {
-          const api = await openApi(sendingTools, { withSession: !options.withoutSession });
-          return await call(api, ...values);
-        } finally {
-          showLoader(false);
-        }
-      };
-
       dispatch({ type: group.REQUEST, payload: options.place && values[0] });
-      const isOutdated = options.place && watchPlace(options.place, getState);
-      const isUnwanted = () => isOver() || isOutdated?.() === true;
-      try {
-        const answer = await (options.sensitive ? answeringChallenges(send, tools) : send(tools));
-        // An answer from before a logout must not be judged by today's customer.
-        const data =
-          options.select && !isUnwanted()
-            ? await options.select(answer, tools, ...values)
-            : (answer as unknown as Data);
-        if (isUnwanted()) return { ok: false, reason: 'cancelled', error: undefined };
-        dispatch({ type: group.SUCCESS, payload: data });
-        return { ok: true, data };
-      } catch (thrown) {
-        if (isUnwanted()) return { ok: false, reason: 'cancelled', error: thrown };
-        const failure = readFailure(thrown, options.sensitive === true);
-        const { reason, error } = failure;
-        if (reason === 'denied') dispatch(handleRsaExceptions(error));
-        dispatch({ type: group.FAILURE, payload: error });
-        const isUntold = options.serverError === 'every' || isEmptyError(error);
-        if (reason === 'failed' && options.serverError && isUntold) {
-          dispatch({ type: actionTypes.SERVER_ERROR });
-        }
-        return failure;
-      }
+      const isLoggedOut = watchSession(getState);
+      const hasMovedOn = options.place && watchPlace(options.place, getState);
+      const isUnwanted = () => isLoggedOut() || hasMovedOn?.() === true;
+
+      const outcome = await dispatch(
+        askBank(async api => {
+          const data = await call(api, ...values);
+          if (!isUnwanted()) options.check?.(data, { dispatch, getState });
+          if (!isUnwanted()) dispatch({ type: group.SUCCESS, payload: data });
+          return data;
+        }, options),
+      );
+      if (isUnwanted()) return cancelled;
+      if (outcome.ok) return outcome;
+
+      const { reason, error } = outcome;
+      dispatch({ type: group.FAILURE, payload: error });
+      const isOurs = options.serverError === 'every' || isEmptyError(error);
+      if (options.serverError && isOurs && reason === 'failed') dispatch(serverError());
+      return outcome;
     };
 }
+
+/**
+ * Asks the bank, for actions that `request` can't write. A call goes out again only with a code that
+ * the customer gave for it. Answers with the outcome and never rejects.
+ */
+export const askBank =
+  <Answer>(
+    call: (api: BankApi) => Promise<Answer>,
+    { loader, sensitive }: Manner = {},
+  ): Thunk<Promise<Outcome<Answer>>> =>
+  async (dispatch, getState) => {
+    const isLoggedOut = watchSession(getState);
+    const showLoader = (isShown: boolean) => {
+      if (loader && !isLoggedOut()) dispatch(isFetching(isShown));
+    };
+    const send = async (tools: StoreTools) => {
+      showLoader(true);
+      try {
+        return await call(await openApi(tools));
+      } finally {
+        showLoader(false);
+      }
+    };
+
+    let tools: StoreTools = { dispatch, getState };
+    for (;;) {
+      try {
+        const data = await send(tools);
+        return isLoggedOut() ? cancelled : { ok: true, data };
+      } catch (error) {
+        if (isLoggedOut()) return cancelled;
+        const isRefusal = isChallenge(error) || isDenial(error);
+        if (!sensitive || !isRefusal) return { ok: false, reason: 'failed', error };
+
+        const rsa = await dispatch(handleRsaExceptions(error));
+        if (!rsa) return { ok: false, reason: isDenial(error) ? 'denied' : 'cancelled', error };
+        // Only this call sees the code, so no other one can use it up.
+        tools = { dispatch, getState: () => ({ ...getState(), rsa }) };
+      }
+    }
+  };
+
+const cancelled = { ok: false, reason: 'cancelled', error: undefined } as const;
 
 /** Says whether the customer was logged out since: every logout draws a new trace id. */
 export function watchSession(getState: () => AppState): () => boolean {
   const { traceId } = getState().traceId;
   return () => getState().traceId.traceId !== traceId;
-}
-
-/** The customer gave no token code. */
-class ChallengeCancelled extends Error {
-  constructor(readonly challenge: unknown) {
-    super('The customer gave no token code');
-  }
-}
-
-/**
- * Repeats exactly the same call for as long as the customer answers the bank's challenges. A code
- * goes out only with the tools that `send` is handed then, so no other request can use it up.
- */
-export async function answeringChallenges<Answer>(
-  send: (tools: StoreTools) => Promise<Answer>,
-  { dispatch, getState }: StoreTools,
-): Promise<Answer> {
-  let tools: StoreTools = { dispatch, getState };
-  for (;;) {
-    try {
-      return await send(tools);
-    } catch (error) {
-      if (!isChallenge(error)) throw error;
-      const rsa = await dispatch(answerChallenge(error));
-      if (!rsa) throw new ChallengeCancelled(error);
-      tools = { dispatch, getState: () => ({ ...getState(), rsa }) };
-    }
-  }
-}
-
-/** What was thrown by a call; a sensitive one may have been denied, or cancelled by the customer. */
-export function readFailure(thrown: unknown, isSensitive = true): Failure {
-  if (thrown instanceof ChallengeCancelled) {
-    return { ok: false, reason: 'cancelled', error: thrown.challenge };
-  }
-  const reason = isSensitive && isDenial(thrown) ? 'denied' : 'failed';
-  return { ok: false, reason, error: thrown };
 }

@@ -3,7 +3,6 @@ import { bank } from '../../../shared/bank';
 import { contactCustomerCare } from '../../../shared/customerCare';
 import { formEvents } from '../../../shared/formEvents';
 import { webLinks } from '../../../shared/webLinks';
-import { clearRsaState } from '../../../state/actions/auth/challenge';
 import { logout } from '../../../state/actions/auth/logout';
 import { onHyperlinkPress } from '../../../state/actions/webView/webView';
 import { sceneNames } from '../../sceneNames';
@@ -67,10 +66,7 @@ export const login: readonly CatalogueEntry[] = [
     yesButtonText: 'Call',
     yesButtonAction: () => void opening.dial(bank.restrictedActionNumber),
     noButtonText: 'Cancel',
-    onDismiss: ({ dispatch }) => {
-      dispatch(clearRsaState());
-      clearLoginFields();
-    },
+    onDismiss: clearLoginFields,
   },
   {
     name: 'SignUp',

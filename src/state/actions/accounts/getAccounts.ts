@@ -7,13 +7,13 @@ import { ownRecords } from './ownRecords';
 export const getFinacleAccounts = request(
   actionTypes.FinacleAccounts,
   api => api.getFinacleAccounts(),
-  { select: ownRecords('/api/accounts/finacle') },
+  { check: ownRecords('/api/accounts/finacle') },
 );
 
 export const getPrimeAccounts = request(
   actionTypes.PrimeAccounts,
   api => api.getCreditCardAccounts(),
-  { select: ownRecords('/api/accounts/creditCards') },
+  { check: ownRecords('/api/accounts/creditCards') },
 );
 
 /** Loads bank accounts and credit cards side by side, and answers whether that went well. */

@@ -8,7 +8,7 @@ const group = requestTypes('GET_BENEFICIARY_DETAILS');
 
 /** The other customers of the bank to whom the customer sends money. */
 export const getBeneficiaryDetails = request(group, api => api.getBeneficiaryDetails(), {
-  select: ownRecords('/api/transfers/beneficiaries/'),
+  check: ownRecords('/api/transfers/beneficiaries/'),
   serverError: 'every',
 });
 

@@ -1,10 +1,9 @@
 import type { StoreTools } from '../../thunk';
 import { verifyCrmId } from '../auth/verifyCrmId';
 
-/** What `request` makes of a list from this path: another customer's records end the session. */
+/** Has `request` check a list from this path: another customer's records end the session. */
 export const ownRecords =
-  <Item extends { readonly crmId?: string }>(endpoint: string) =>
-  (records: readonly Item[], { dispatch }: StoreTools): readonly Item[] => {
+  (endpoint: string) =>
+  (records: readonly { readonly crmId?: string }[], { dispatch }: StoreTools) => {
     dispatch(verifyCrmId(records, endpoint));
-    return records;
   };

@@ -10,7 +10,6 @@ import { toggleActiveModal } from '../global/modal';
 import { getNotifications } from '../notifications/getNotifications';
 import { getOffers } from '../offers/getOffers';
 import { checkTermsAndConditionsAgreement } from '../terms/checkTermsAndConditionsAgreement';
-import { clearRsaState } from './challenge';
 import { getTokenInfo } from './getTokenInfo';
 import { keptCredentials } from './keptCredentials';
 import { saveUsername } from './username';
@@ -26,7 +25,6 @@ export const completeLogin =
     dispatch(getTokenInfo());
     if (selectIsFeatureAvailable(getState(), 'pushNotifications')) dispatch(getNotifications());
     dispatch(saveUsername(credentials.username));
-    dispatch(clearRsaState());
     dispatch(toggleActiveModal(''));
 
     await keepForBiometrics(credentials);

@@ -1,5 +1,5 @@
 import { logEvent } from '../../../shared/analytics';
-import { isChallenge, isDenial, statusOf } from '../../../shared/errors';
+import { statusOf } from '../../../shared/errors';
 import { isRecord } from '../../../shared/isRecord';
 import { PopupModal, type PopupModalData } from '../../../shared/overlays';
 import { getDataFromAsyncStorage } from '../../../shared/storage';
@@ -12,6 +12,7 @@ import {
   clearFirebasePushNotification,
   clearPushNotification,
 } from '../notifications/pushNotification';
+import type { Failure } from '../request';
 import { onHyperlinkPress, showWebLink } from '../webView/webView';
 import {
   invalidPassword,
@@ -19,14 +20,7 @@ import {
   invalidUsername,
   loginNotAllowed,
 } from './auth';
-import { handleRsaExceptions } from './challenge';
 import { clearLoginCredentials } from './loginForm';
-
-type LoginFailure = {
-  readonly error: unknown;
-  /** A fingerprint or face stood for the password. */
-  readonly isBiometric: boolean;
-};
 
 /** What the customer is told, by the bank's status; whatever isn't here is an error of the server. */
 const notices: Readonly<Record<string, Action>> = {
@@ -37,18 +31,16 @@ const notices: Readonly<Record<string, Action>> = {
   510: toggleActiveModal('Unavailable'),
 };
 
-/** Tells the customer why they aren't logged in, and the way on. */
+/** Tells the customer why they aren't logged in, and the way on. A sensor may stand for the password. */
 export const handleLoginFailure =
-  ({ error, isBiometric }: LoginFailure): Thunk<Promise<void>> =>
+  ({ reason, error }: Failure, { isBiometric = false } = {}): Thunk<Promise<void>> =>
   async dispatch => {
-    dispatch(handleRsaExceptions(error));
     // A later login must not follow the notification that opened the app for this one.
     dispatch(clearPushNotification());
     dispatch(clearFirebasePushNotification());
 
+    if (reason !== 'failed') return;
     const status = statusOf(error);
-    // A denial has been told, and a challenge arrives here only when the customer gave no code.
-    if (isDenial(error) || isChallenge(error)) return;
     if (isWrongPassword(error)) {
       const attempts = attemptsOf(error);
       if (isBiometric) await askForNewPassword(attempts, dispatch);

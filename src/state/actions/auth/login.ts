@@ -10,26 +10,22 @@ import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
 import { isFetching, serverError } from '../global/global';
 import { toggleActiveModal } from '../global/modal';
-import type { Outcome } from '../request';
-import { clearRsaState } from './challenge';
+import { askBank, type Outcome } from '../request';
 import { handleLoginFailure } from './handleLoginFailure';
 import { readPasswordPrompt, restartPasswordPrompt } from './passwordPrompt';
 import { receiveCustomer } from './receiveCustomer';
-import { sendLogin } from './sendLogin';
 
 export type LoginDetails = Credentials & {
   /** The password is kept for the phone's sensor, or was typed anew to be kept for it. */
   readonly biometric?: boolean;
 };
 
-type LoginOutcome = Outcome<undefined>;
-
 /**
  * Logs in and leads the customer on: into the app, to the terms, or to what their security token
  * still lacks. On the settings scene it switches biometric login on instead. Every failure is told.
  */
 export const login =
-  ({ username, password, biometric = false }: LoginDetails): Thunk<Promise<LoginOutcome>> =>
+  ({ username, password, biometric = false }: LoginDetails): Thunk<Promise<Outcome<void>>> =>
   async dispatch => {
     const credentials = { username, password };
     const isInSettings = router.getCurrentRoute() === sceneNames.SETTINGS;
@@ -39,12 +35,16 @@ export const login =
       type: isForSensor ? actionTypes.BIOMETRIC_LOGIN_REQUEST : actionTypes.LOGIN_REQUEST,
     });
 
-    const outcome = await dispatch(sendLogin(credentials));
+    const outcome = await dispatch(
+      askBank(api => api.login(credentials), { loader: true, sensitive: true }),
+    );
     if (!outcome.ok) {
-      await dispatch(handleLoginFailure({ error: outcome.error, isBiometric: isForSensor }));
+      await dispatch(handleLoginFailure(outcome, { isBiometric: isForSensor }));
       return outcome;
     }
 
+    // The customer waits for more than the bank's yes.
+    dispatch(isFetching(true));
     const claims = await readSessionClaims();
     if (!claims?.role) return dispatch(endWithServerError());
     dispatch({ type: actionTypes.SET_SESSION_ID, payload: String(claims.sessionId ?? '') });
@@ -61,7 +61,7 @@ async function readSessionClaims() {
   return session && readTokenClaims(session.sessionToken);
 }
 
-const endWithServerError = (): Thunk<LoginOutcome> => dispatch => {
+const endWithServerError = (): Thunk<Outcome<void>> => dispatch => {
   dispatch(isFetching(false));
   dispatch(serverError());
   return { ok: false, reason: 'failed', error: undefined };
@@ -80,10 +80,9 @@ async function putOffPasswordPrompt(biometric: boolean) {
 
 /** The bank has accepted the password that the phone's sensor shall stand for from now on. */
 const loginFromSettingsPage =
-  (credentials: Credentials): Thunk<Promise<LoginOutcome>> =>
+  (credentials: Credentials): Thunk<Promise<Outcome<void>>> =>
   async dispatch => {
     dispatch({ type: actionTypes.BIOMETRIC_LOGIN_SUCCESS });
-    dispatch(clearRsaState());
     dispatch(toggleActiveModal(''));
 
     if (!(await credentialStore.replace(credentials))) return dispatch(endWithServerError());

@@ -2,11 +2,10 @@ import type { Credentials } from '../../../platform/credentialStore';
 import { logEvent } from '../../../shared/analytics';
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
-import { clearServerError, isFetching } from '../global/global';
-import type { Outcome } from '../request';
+import { clearServerError } from '../global/global';
+import { askBank, type Outcome } from '../request';
 import { clearLoginError } from './auth';
 import { handleLoginFailure } from './handleLoginFailure';
-import { sendLogin } from './sendLogin';
 
 type Check = Credentials & {
   /** Quick Send is being switched on: its dialog tells the failure once more by itself. */
@@ -22,23 +21,23 @@ export const quickSendLogin =
     password,
     isSetup = false,
     startsSessionTimer = false,
-  }: Check): Thunk<Promise<Outcome<undefined>>> =>
+  }: Check): Thunk<Promise<Outcome<void>>> =>
   async dispatch => {
     if (!isSetup) dispatch({ type: actionTypes.QUICK_SEND_LOGIN_REQUEST });
     const outcome = await dispatch(
-      sendLogin(
-        { username, password },
-        { withoutLoader: !isSetup, skipSessionTimer: !startsSessionTimer },
-      ),
+      askBank(api => api.login({ username, password }, !startsSessionTimer), {
+        loader: isSetup,
+        sensitive: true,
+      }),
     );
 
     if (outcome.ok) {
-      dispatch(isSetup ? isFetching(false) : { type: actionTypes.QUICK_SEND_LOGIN_SUCCESS });
+      if (!isSetup) dispatch({ type: actionTypes.QUICK_SEND_LOGIN_SUCCESS });
       logEvent('Quick_Send_Login_Success');
       return outcome;
     }
 
-    await dispatch(handleLoginFailure({ error: outcome.error, isBiometric: false }));
+    await dispatch(handleLoginFailure(outcome));
     if (isSetup) {
       dispatch({ type: actionTypes.QUICK_SEND_SETUP_LOGIN_FAILURE });
       dispatch(clearLoginError());

@@ -63,6 +63,7 @@ const checkToken =
   (credentials: Credentials): Thunk<Promise<void>> =>
   async dispatch => {
     const check = await dispatch(checkIfTokenAssigned());
+    if (!check.ok && check.reason === 'cancelled') return;
     // A check that failed keeps nobody out.
     switch (check.ok ? tokenStanding(check.data) : 'usable') {
       case 'usable':

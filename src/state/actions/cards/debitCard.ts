@@ -1,13 +1,11 @@
-import { openApi } from '../../../networkRequests/openApi';
 import { DebitCardState } from '../../../shared/constants';
 import { isEmptyError } from '../../../shared/errors';
 import { PopupSnackbar } from '../../../shared/overlays';
 import type { BlockAction } from '../../../shared/types/cards';
 import { actionTypes } from '../../actionTypes';
-import type { StoreTools, Thunk } from '../../thunk';
-import { handleRsaExceptions } from '../auth/challenge';
-import { isFetching, serverError } from '../global/global';
-import { answeringChallenges, type Outcome, readFailure, request, watchSession } from '../request';
+import type { Thunk } from '../../thunk';
+import { serverError } from '../global/global';
+import { askBank, type Outcome, request } from '../request';
 
 const types = actionTypes.ManageDebitCard;
 
@@ -31,34 +29,17 @@ const statusAfter = { block: DebitCardState.Blocked, unblock: DebitCardState.Act
  */
 export const changeDebitCardStatus =
   (action: BlockAction): Thunk<Promise<Outcome<void>>> =>
-  async (dispatch, getState) => {
-    const isOver = watchSession(getState);
-    const showLoader = (isShown: boolean) => {
-      if (!isOver()) dispatch(isFetching(isShown));
-    };
-    const send = async (tools: StoreTools) => {
-      showLoader(true);
-      try {
-        const api = await openApi(tools, { withSession: true });
-        await api.changeDebitCardStatus(action);
-      } finally {
-        showLoader(false);
-      }
-    };
-
+  async dispatch => {
     dispatch({ type: types.CHANGE_DEBIT_CARD_STATUS_REQUEST });
-    try {
-      await answeringChallenges(send, { dispatch, getState });
-      if (isOver()) return { ok: false, reason: 'cancelled', error: undefined };
+    const outcome = await dispatch(
+      askBank(api => api.changeDebitCardStatus(action), { loader: true, sensitive: true }),
+    );
+    if (outcome.ok) {
       dispatch({ type: types.CHANGE_DEBIT_CARD_STATUS_SUCCESS, payload: statusAfter[action] });
-      return { ok: true, data: undefined };
-    } catch (thrown) {
-      if (isOver()) return { ok: false, reason: 'cancelled', error: thrown };
-      const failure = readFailure(thrown);
-      if (failure.reason === 'denied') dispatch(handleRsaExceptions(failure.error));
-      if (failure.reason === 'failed') dispatch(countFailure(failure.error));
-      return failure;
+    } else if (outcome.reason === 'failed') {
+      dispatch(countFailure(outcome.error));
     }
+    return outcome;
   };
 
 const countFailure =

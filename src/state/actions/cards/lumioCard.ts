@@ -5,12 +5,11 @@ import { request } from '../request';
 /** Whether the bank's own-brand debit card is blocked. */
 export const getLumioCardStatus = request(
   actionTypes.GetLumioCardStatus,
-  api => api.getLumioCardStatus(),
-  { select: ({ cardStatus }) => cardStatus },
+  async api => (await api.getLumioCardStatus()).cardStatus,
 );
 
 export const updateLumioCardStatus = request(
   actionTypes.UpdateLumioCardStatus,
-  (api, status: LumioCardState) => api.updateLumioCardStatus(status),
-  { select: ({ cardStatus }) => cardStatus, loader: true, sensitive: true, serverError: 'every' },
+  async (api, status: LumioCardState) => (await api.updateLumioCardStatus(status)).cardStatus,
+  { loader: true, sensitive: true, serverError: 'every' },
 );

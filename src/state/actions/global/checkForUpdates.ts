@@ -14,7 +14,7 @@ const getUpdates = request(
     FAILURE: actionTypes.CHECK_UPDATES_FAILURE,
   },
   api => api.checkForUpdates(),
-  { withoutSession: true, serverError: 'every' },
+  { serverError: 'every' },
 );
 
 const isLocalBuild = env.LOCAL_SERVER || deviceFacts.appVersion.includes('local');

@@ -2,6 +2,6 @@ import { formatOffers } from '../../../shared/offers';
 import { actionTypes } from '../../actionTypes';
 import { request } from '../request';
 
-export const getOffers = request(actionTypes.GetOffers, api => api.getOffers(), {
-  select: formatOffers,
-});
+export const getOffers = request(actionTypes.GetOffers, async api =>
+  formatOffers(await api.getOffers()),
+);

@@ -6,5 +6,5 @@ import { request } from '../request';
 export const getOtherBeneficiaryDetails = request(
   requestTypes('GET_OTHER_BENEFICIARY_DETAILS'),
   api => api.getOtherBeneficiaryDetails(),
-  { select: ownRecords('/api/transfers/beneficiaries/otherbank'), serverError: 'every' },
+  { check: ownRecords('/api/transfers/beneficiaries/otherbank'), serverError: 'every' },
 );
