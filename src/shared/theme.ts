@@ -57,13 +57,9 @@ function inColors(fontSize: number, lineHeight: number, fontWeight?: Weight) {
   return {
     dark: { ...style, color: color.dark },
     light: { ...style, color: color.light },
-    grey: { ...style, color: color.special.darkGrey },
+    // Dark enough to be read on white and on the screens' own ground.
+    grey: { ...style, color: palette.grey['616161'] },
   } satisfies Record<string, TextStyle>;
-}
-
-function caption(fontSize: number, lineHeight: number) {
-  const colors = inColors(fontSize, lineHeight, 'normal');
-  return { ...colors, grey: { ...colors.grey, color: palette.grey['757575'] } };
 }
 
 const bodyTertiary = inColors(12, 17, 'normal');
@@ -89,7 +85,7 @@ export const text = {
     },
   },
   button: { enabled: buttonText.dark, disabled: buttonText.light },
-  caption: { primary: caption(10, 13), secondary: caption(8, 13) },
+  caption: { primary: inColors(10, 13, 'normal'), secondary: inColors(8, 13, 'normal') },
   decoration: {
     bold: { fontWeight: 'bold' },
     italic: { fontStyle: 'italic' },
@@ -132,11 +128,11 @@ export const formField = {
   content: {
     flexDirection: 'row',
     alignItems: 'center',
+    gap: 5,
     height: getHeightPercentage(FORM_FIELD_HEIGHT),
     paddingHorizontal: getWidthPercentage(15),
   },
   container: { paddingBottom: getHeightPercentage(15) },
-  labelText: { dark: { fontSize: 11.5, lineHeight: 13, color: color.dark } },
   shape: {
     curved: curvedField,
     roundedSquare: { ...curvedField, borderRadius: 10 },
@@ -146,6 +142,18 @@ export const formField = {
     default: { ...text.body.secondary.dark, ...fieldLineHeight },
     placeholder: { ...text.body.secondary.grey, ...fieldLineHeight },
   },
+  /** Without a line height, which would move the text off the middle of its line on iOS. */
+  input: {
+    flex: 1,
+    alignSelf: 'stretch',
+    padding: 0,
+    // The frame around it shows that it has the focus; a browser leaves out its own ring only so.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+    fontSize: text.body.secondary.dark.fontSize,
+    color: color.dark,
+  },
+  focused: { borderColor: color.special.darkBlue },
   informationIcon: { width: 24, height: 24, marginLeft: getWidthPercentage(7) },
 } as const;
 

@@ -38,7 +38,7 @@ export function Checkbox({
       >
         {isChecked && <images.tickLight width={tickSize} height={tickSize} />}
       </View>
-      {words && <Text style={[styles.text, isDisabled && styles.disabledText]}>{words}</Text>}
+      {words && <Text style={[styles.text, isDisabled && text.body.tertiary.grey]}>{words}</Text>}
     </Pressable>
   );
 }
@@ -60,5 +60,4 @@ const styles = StyleSheet.create({
   },
   disabledBox: { borderColor: color.special.disabledGrey },
   text: { ...text.body.tertiary.dark, flexShrink: 1, marginLeft: 10 },
-  disabledText: { color: color.special.disabledGrey },
 });

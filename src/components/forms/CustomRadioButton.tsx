@@ -76,6 +76,7 @@ function Choice({ choice, children, ...props }: ChoiceProps) {
       <Pressable
         role="radio"
         aria-checked={isChosen}
+        aria-disabled={isDisabled}
         aria-label={`${choice.text} Button.`}
         onPress={() => choice.onChange(choice.text)}
         style={({ pressed }) => [
@@ -104,7 +105,7 @@ function Caption({ choice, isChosen }: { choice: RadioChoice; isChosen: boolean 
   const style = [
     styles.caption,
     isChosen && text.decoration.bold,
-    choice.isDisabled && styles.disabledCaption,
+    choice.isDisabled && text.body.tertiary.grey,
   ];
   if (choice.primaryText === undefined) {
     return <Text style={style}>{choice.customText ?? choice.text}</Text>;
@@ -157,5 +158,4 @@ const styles = StyleSheet.create({
   dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: color.special.yellow },
   lines: { flex: 1 },
   caption: { ...text.body.tertiary.dark, flexShrink: 1, flexGrow: 1, textAlign: 'center' },
-  disabledCaption: { color: color.light },
 });

@@ -9,6 +9,7 @@ import {
   CARD_BORDER_RADIUS,
   color,
   DROPDOWN_MAX_HEIGHT,
+  formField,
   shadow,
   text,
 } from '../../shared/theme';
@@ -16,6 +17,7 @@ import { type Box, measureInHost } from '../overlays/measureInHost';
 import { Overlay } from '../overlays/Overlay';
 import type { DropdownMenuProps } from './DropdownMenu';
 import { type DropdownOption, findOptions, isDisabledOption } from './dropdownSearch';
+import { FieldFrame } from './FieldFrame';
 import { listTop } from './listPlace';
 
 type Props<Option extends DropdownOption> = DropdownMenuProps<Option> & {
@@ -118,20 +120,22 @@ type SearchLineProps = {
 function SearchLine({ value, onChangeText }: SearchLineProps) {
   return (
     <View style={styles.search}>
-      <images.searchDark width={20} height={20} />
-      <TextInput
-        value={value}
-        onChangeText={onChangeText}
-        placeholder="Search"
-        placeholderTextColor={palette.grey['9b9b9b']}
-        accessibilityLabel="Search"
-        maxLength={40}
-        autoCorrect={false}
-        clearButtonMode="always"
-        // Android's keyboards suggest words for every other kind.
-        keyboardType={platformOS === 'android' ? 'visible-password' : 'default'}
-        style={styles.searchInput}
-      />
+      <FieldFrame style={styles.searchField}>
+        <images.searchDark width={20} height={20} />
+        <TextInput
+          value={value}
+          onChangeText={onChangeText}
+          placeholder="Search"
+          placeholderTextColor={formField.text.placeholder.color}
+          accessibilityLabel="Search"
+          maxLength={40}
+          autoCorrect={false}
+          clearButtonMode="always"
+          // Android's keyboards suggest words for every other kind.
+          keyboardType={platformOS === 'android' ? 'visible-password' : 'default'}
+          style={formField.input}
+        />
+      </FieldFrame>
     </View>
   );
 }
@@ -162,19 +166,16 @@ const styles = StyleSheet.create({
   disabled: { color: color.special.darkGrey },
   pressed: { opacity: ACTIVE_OPACITY },
   search: {
-    flexDirection: 'row',
-    alignItems: 'center',
     height: searchHeight,
-    paddingHorizontal: 15,
+    padding: 4,
     borderBottomWidth: 1,
     borderColor: palette.grey.e0e0e0,
   },
-  searchInput: {
+  searchField: {
     flex: 1,
-    alignSelf: 'stretch',
-    outlineWidth: 0,
-    marginLeft: 10,
-    padding: 0,
-    ...text.body.secondary.dark,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingHorizontal: 10,
   },
 });

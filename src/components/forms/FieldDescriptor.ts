@@ -10,7 +10,10 @@ export type FieldDescriptor = {
   readonly name: string;
   readonly label?: string;
   readonly placeholder?: string;
-  /** "SELECTLIST" is a drop-down list, "NUMERIC" (in any case) brings the number pad, the rest is text. */
+  /**
+   * "SELECTLIST" is a drop-down list; "NUMERIC" and "EMAIL" (in any case) bring their keyboards, the rest
+   * is text.
+   */
   readonly type?: string;
   /** The field's own rules. `required` counts only without them. */
   readonly validations?: Validation | readonly Validation[];

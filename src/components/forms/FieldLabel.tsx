@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
-import { formField, text } from '../../shared/theme';
+import { text } from '../../shared/theme';
 
 type Props = {
   readonly label: string | undefined;
@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
     minHeight: text.body.tertiary.dark.lineHeight,
     marginBottom: 5,
   },
-  label: { ...formField.labelText.dark, flexShrink: 1 },
+  label: { ...text.body.tertiary.dark, flexShrink: 1 },
   // Taller than the line, which it shouldn't push apart.
   icon: { marginVertical: -5 },
 });

@@ -2,7 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { getHeightPercentage } from '../../shared/layout';
 import { palette } from '../../shared/palette';
-import { color, formField, text } from '../../shared/theme';
+import { text } from '../../shared/theme';
+import { FieldFrame } from './FieldFrame';
 import { FieldLabel } from './FieldLabel';
 
 type Props = {
@@ -17,9 +18,8 @@ type Props = {
   readonly icon?: ReactNode;
   readonly isDisabled?: boolean | undefined;
   readonly borderColor?: string | undefined;
+  /** Else the field takes the free width. */
   readonly width?: number;
-  readonly paddingRight?: number;
-  readonly extraPadding?: boolean;
   readonly noPadding?: boolean | undefined;
 };
 
@@ -35,17 +35,14 @@ export function FormField({
   isDisabled = false,
   borderColor,
   width,
-  paddingRight,
-  extraPadding = false,
   noPadding = false,
 }: Props) {
   return (
     <View
       style={[
-        width === undefined ? [styles.stretching, { paddingRight }] : { width },
+        width === undefined ? styles.stretching : { width },
         styles.field,
         borderColor !== undefined && styles.outlined,
-        extraPadding && styles.spacious,
         noPadding && styles.tight,
       ]}
     >
@@ -54,19 +51,18 @@ export function FormField({
           label={primaryLabel}
           icon={icon}
           accessibilityLabel={`Form Field Label: ${primaryLabel ?? ''}`}
-          style={[styles.label, isDisabled && styles.disabledLabel]}
+          style={isDisabled && text.body.tertiary.grey}
         />
       )}
-      <View
+      <FieldFrame
         style={[
-          formField.shape.roundedSquare,
           isDisabled && styles.disabledFrame,
           borderColor !== undefined && { borderColor, borderWidth: 1.3 },
           hasError && styles.faultyFrame,
         ]}
       >
         {component}
-      </View>
+      </FieldFrame>
       {hasHint && (
         <Text accessibilityLiveRegion="polite" style={[styles.hint, hasError && styles.fault]}>
           {secondaryLabel}
@@ -86,10 +82,7 @@ const styles = StyleSheet.create({
   stretching: { flex: 1 },
   field: { paddingBottom: getHeightPercentage(15) },
   outlined: { paddingBottom: getHeightPercentage(5) },
-  spacious: { paddingBottom: getHeightPercentage(30) },
   tight: { paddingBottom: 0 },
-  label: text.body.tertiary.dark,
-  disabledLabel: { color: color.special.darkGrey },
   disabledFrame: { backgroundColor: palette.white.eef2f4 },
   faultyFrame: { borderColor: palette.red },
   hint: { ...text.body.tertiary.dark, minHeight: hintHeight, marginTop: hintMargin },

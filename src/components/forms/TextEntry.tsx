@@ -1,5 +1,12 @@
 import { type RefObject, useImperativeHandle, useRef, useState } from 'react';
-import { ActivityIndicator, StyleSheet, Text, TextInput, View } from 'react-native';
+import {
+  ActivityIndicator,
+  type KeyboardTypeOptions,
+  StyleSheet,
+  Text,
+  TextInput,
+  View,
+} from 'react-native';
 import { images } from '../../assets/images/images';
 import { keepCaret } from '../../platform/caret';
 import { palette } from '../../shared/palette';
@@ -36,10 +43,10 @@ export function TextEntry({ input, onChangeText, ref, ...field }: Props) {
           eye.hide();
         }}
         placeholder={field.placeholder}
-        placeholderTextColor={palette.grey['9b9b9b']}
+        placeholderTextColor={formField.text.placeholder.color}
         accessibilityLabel={field.accessibilityLabel || field.label}
         editable={!isDisabled}
-        keyboardType={field.type?.toUpperCase() === 'NUMERIC' ? 'number-pad' : 'default'}
+        keyboardType={keyboards[field.type?.toUpperCase() ?? '']}
         autoCapitalize={field.autoCapitalize ? 'sentences' : 'none'}
         autoCorrect={false}
         maxLength={field.maxLength || 40}
@@ -50,7 +57,7 @@ export function TextEntry({ input, onChangeText, ref, ...field }: Props) {
         blurOnSubmit={field.blurOnSubmit}
         onSubmitEditing={field.onSubmitEditing}
         style={[
-          styles.input,
+          formField.input,
           isMessageField && styles.messageInput,
           isCurrency && input.value !== '' && styles.amount,
           isDisabled && styles.disabled,
@@ -93,6 +100,11 @@ function useEye(textInput: RefObject<TextInput | null>) {
   };
 }
 
+const keyboards: Readonly<Partial<Record<string, KeyboardTypeOptions>>> = {
+  NUMERIC: 'number-pad',
+  EMAIL: 'email-address',
+};
+
 const styles = StyleSheet.create({
   message: {
     flexDirection: 'row',
@@ -102,16 +114,7 @@ const styles = StyleSheet.create({
     paddingRight: 5,
     paddingVertical: 10,
   },
-  currency: { ...text.body.secondary.dark, ...text.decoration.bold, marginRight: 5 },
-  // Without a line height, which would move the text off the middle of its line on iOS.
-  input: {
-    flex: 1,
-    alignSelf: 'stretch',
-    outlineWidth: 0,
-    padding: 0,
-    fontSize: text.body.secondary.dark.fontSize,
-    color: color.dark,
-  },
+  currency: { ...text.body.secondary.dark, ...text.decoration.bold },
   messageInput: { fontSize: text.body.primary.dark.fontSize },
   amount: text.decoration.bold,
   disabled: { color: palette.black },

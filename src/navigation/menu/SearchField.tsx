@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { Pressable, StyleSheet, TextInput } from 'react-native';
 import { images } from '../../assets/images/images';
+import { FieldFrame } from '../../components/forms/FieldFrame';
 import type { MenuType } from '../../shared/overlays';
-import { palette } from '../../shared/palette';
-import { color, formField, HITSLOP, text } from '../../shared/theme';
+import { formField, HITSLOP } from '../../shared/theme';
 
 type Props = {
   readonly menuType: MenuType;
@@ -22,54 +22,37 @@ const pick = (words: readonly string[]) => words[Math.floor(Math.random() * word
 
 export function SearchField({ menuType, value, onFocus, onChangeText, onClear }: Props) {
   const [example] = useState(() => pick(examples[menuType]));
-  const [isFocused, setIsFocused] = useState(false);
 
   return (
-    <View style={[styles.field, isFocused && styles.focused]}>
+    <FieldFrame style={styles.field}>
       <images.searchDark width={20} height={20} />
       <TextInput
         value={value}
         onChangeText={onChangeText}
-        onFocus={() => {
-          setIsFocused(true);
-          onFocus();
-        }}
-        onBlur={() => setIsFocused(false)}
+        onFocus={onFocus}
         placeholder={`How can we help? Try "${example}"`}
-        placeholderTextColor={palette.grey['757575']}
+        placeholderTextColor={formField.text.placeholder.color}
         accessibilityLabel="Search the menu"
         autoCorrect={false}
         maxLength={30}
         returnKeyType="done"
-        style={styles.input}
+        style={formField.input}
       />
       {value !== '' && (
         <Pressable role="button" aria-label="Clear search" hitSlop={HITSLOP} onPress={onClear}>
           <images.clearIcon width={20} height={20} />
         </Pressable>
       )}
-    </View>
+    </FieldFrame>
   );
 }
 
 const styles = StyleSheet.create({
   field: {
-    ...formField.shape.roundedSquare,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
     height: 46,
     paddingHorizontal: 12,
-  },
-  focused: { borderColor: color.special.blue },
-  // Without a line height, which would move the text off the middle of its line on iOS.
-  input: {
-    flex: 1,
-    alignSelf: 'stretch',
-    padding: 0,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-    fontSize: text.body.secondary.dark.fontSize,
-    color: color.dark,
   },
 });

@@ -14,6 +14,7 @@ type Props = {
   readonly returnKeyType: 'next' | 'go';
   readonly onSubmit: () => void;
   readonly isPasswordField?: boolean;
+  readonly type?: string | undefined;
   readonly ref: Ref<TextInput>;
 };
 
