@@ -28,18 +28,23 @@ export function SceneHeader({ scene }: Props) {
   );
 }
 
+// More doesn't fit between two controls on a small phone, unless it is written smaller.
+const longestTitle = 17;
+
 function Title({ scene }: Props) {
   const { title, subtitle, theme = 'light' } = scene;
   const words = useSelector((state: AppState) =>
     typeof title === 'function' ? title(state) : title,
   );
+  if (!words) return <View style={styles.title} />;
 
+  const style = words.length > longestTitle ? text.body.primary[theme] : text.subtitle[theme];
   return (
     <View style={styles.title}>
-      <Text accessibilityRole="header" numberOfLines={1} style={text.subtitle[theme]}>
+      <Text accessibilityRole="header" numberOfLines={2} style={[style, styles.words]}>
         {words}
       </Text>
-      {subtitle && <Text style={text.body.secondary.grey}>{subtitle}</Text>}
+      {subtitle && <Text style={text.body.secondary[theme]}>{subtitle}</Text>}
     </View>
   );
 }
@@ -121,8 +126,6 @@ function TextControl({
   );
 }
 
-const sideWidth = 72;
-
 const styles = StyleSheet.create({
   header: {
     position: 'absolute',
@@ -135,8 +138,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     pointerEvents: 'box-none',
   },
-  side: { width: sideWidth, alignItems: 'flex-start' },
+  side: { minWidth: iconSize.medium, alignItems: 'flex-start' },
   right: { alignItems: 'flex-end' },
   title: { flex: 1, alignItems: 'center' },
+  words: { textAlign: 'center' },
   pressed: { opacity: ACTIVE_OPACITY },
 });
