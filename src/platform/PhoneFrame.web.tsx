@@ -1,6 +1,9 @@
 import { dimensions, isFramed } from './dimensions.web';
 import type { PhoneFrameProps } from './PhoneFrame';
 
+// What reaches past the screen's edge is cut off for good: hidden only, the focus could move the page there.
+const screen = '#root { overflow: clip; }';
+
 // The page's body is the frame: whatever is drawn on the page, at a fixed place too, stays inside it.
 const frame = `
 :root {
@@ -24,11 +27,9 @@ const frame = `
 export function PhoneFrame({ children }: PhoneFrameProps) {
   return (
     <>
-      {isFramed && (
-        <style href="phone-frame" precedence="app">
-          {frame}
-        </style>
-      )}
+      <style href="phone-frame" precedence="app">
+        {isFramed ? screen + frame : screen}
+      </style>
       {children}
     </>
   );
