@@ -3,9 +3,11 @@ import type { SceneAction } from '../../navigation/Scene';
 import { sceneNames } from '../../navigation/sceneNames';
 import { logEvent } from '../../shared/analytics';
 import { transactionTypes } from '../../shared/constants';
+import { PopupSnackbar } from '../../shared/overlays';
 import { getAccounts } from '../../state/actions/accounts/getAccounts';
 import { clearSelectedAccount } from '../../state/actions/global/global';
 import { toggleActiveModal } from '../../state/actions/global/modal';
+import { clearLiveChatStates } from '../../state/actions/liveChat/liveChat';
 import { actionTypes } from '../../state/actionTypes';
 import type { AppState } from '../../state/rootReducer';
 
@@ -38,18 +40,25 @@ export const leaveTransaction: SceneAction = tools => {
   else ask('CancelTransactionModal')(tools);
 };
 
-/** What the receipt and the survey's end leave behind is of no use to the next transaction. */
-export const finishTransaction: SceneAction = tools => {
+/** Home from a receipt or the survey's end. What they were about is of no use to the next transaction. */
+export const returnHome: SceneAction = tools => {
   goHome(tools);
-  logEvent('BACK_TO_ACCOUNTS');
   tools.dispatch(getAccounts());
   clear(
     tools,
     actionTypes.CLEAR_ACCOUNT_DETAILS,
     actionTypes.TRANSFER_CANCELLED,
     actionTypes.BILL_PAYMENT_CLEAR,
+    actionTypes.RecurringBillPayments.CLEAR_ADD_RECURRING_BILL_PAYMENT,
     actionTypes.CLEAR_MOBILE_TOP_UP,
+    actionTypes.CLEAR_OPEN_NEW_ACCOUNT_STATE,
+    actionTypes.CLEAR_SUBMITTED_APPLICATION_RESPONSE,
   );
+};
+
+export const finishTransaction: SceneAction = tools => {
+  returnHome(tools);
+  logEvent('BACK_TO_ACCOUNTS');
 };
 
 export const leaveTransactionDetails: SceneAction = tools => {
@@ -60,6 +69,7 @@ export const leaveTransactionDetails: SceneAction = tools => {
 export const leaveCreditCardBill: SceneAction = tools => {
   tools.router.popTo(sceneNames.ACCOUNT_DETAILS);
   clear(tools, actionTypes.BILL_PAYMENT_CLEAR);
+  PopupSnackbar.hide();
 };
 
 export const leaveQuickSend: SceneAction = tools => {
@@ -88,12 +98,7 @@ export const leaveLiveChat: SceneAction = tools => {
     return;
   }
   tools.router.pop();
-  clear(
-    tools,
-    actionTypes.GetLiveChatContext.CLEAR,
-    actionTypes.LiveChatEstimatedWaitTime.CLEAR,
-    actionTypes.LiveChat.CLEAR_LIVE_CHAT,
-  );
+  tools.dispatch(clearLiveChatStates());
 };
 
 export const leaveEditedBeneficiary: SceneAction = tools => {

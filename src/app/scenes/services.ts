@@ -1,6 +1,6 @@
 import type { Scenes } from '../../navigation/SceneStack';
 import { sceneNames } from '../../navigation/sceneNames';
-import { ask, finishTransaction, leaveLiveChat, leaveNotifications } from './actions';
+import { ask, finishTransaction, leaveLiveChat, leaveNotifications, returnHome } from './actions';
 import { SceneToCome as later } from './SceneToCome';
 import { screen } from './screen';
 
@@ -18,7 +18,7 @@ export const servicesScenes = {
   [sceneNames.NPS_SUCCESS]: {
     screen: later,
     right: 'close',
-    back: finishTransaction,
+    back: returnHome,
     close: finishTransaction,
   },
   [sceneNames.NOTIFICATIONS]: {

@@ -3,7 +3,7 @@ import type { SceneAction } from '../../navigation/Scene';
 import { sceneNames } from '../../navigation/sceneNames';
 import { logEvent } from '../../shared/analytics';
 import { PopupModal } from '../../shared/overlays';
-import { ask } from './actions';
+import { ask, goBack } from './actions';
 
 const logCancel = ({ router }: Tools) => {
   const step = router.getCurrentRoute()?.replace('SignUp', '');
@@ -45,8 +45,6 @@ const unlessTokenIsRequested =
       yesButtonText: 'Okay',
     });
   };
-
-const goBack: SceneAction = ({ router }) => router.pop();
 
 export const softToken = {
   back: unlessTokenIsLinked(goBack),
