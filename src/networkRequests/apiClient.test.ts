@@ -217,6 +217,9 @@ describe('a session', () => {
   test('ends when the customer logs in somewhere else', async () => {
     const body = { status: '401', details: 'Session has been invalidated.' };
     bank.answer('GET /api/faq', { status: 401, body });
+    // Who has no session can't lose it: a logout asks the bank again.
+    await expect(loggedOut().getFaq()).rejects.toEqual(body);
+    expect(events).toEqual([]);
     await expect(loggedIn().getFaq()).rejects.toEqual(body);
     expect(events).toEqual([{ kind: 'invalidated' }]);
   });

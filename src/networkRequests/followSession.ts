@@ -22,7 +22,7 @@ type Circumstances = {
 /** Does what an answer means for the session: goes on with a new token, or says that it is over. */
 export function followSession(answer: Answer, circumstances: Circumstances) {
   const { session, startsTimer } = circumstances;
-  if (isInvalidated(answer)) {
+  if (session && isInvalidated(answer)) {
     sessionEvents.send({ kind: 'invalidated' });
   } else if (startsTimer !== undefined) {
     const sessionToken = answer.headers.get('authorization')?.slice('Bearer '.length) ?? '';
