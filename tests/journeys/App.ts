@@ -1,50 +1,98 @@
+import { readFile } from 'node:fs/promises';
 import type { Page } from 'playwright-core';
+
+const controls = ['button', 'link', 'tab', 'checkbox', 'switch', 'radio'] as const;
 
 /** The app in a browser, used as a customer uses it: by what is seen and by what controls are called. */
 export class App {
   constructor(readonly page: Page) {}
 
-  private visible(text: string) {
-    return this.page.getByText(text, { exact: false }).filter({ visible: true }).first();
+  private text(text: string) {
+    return this.page.getByText(text).filter({ visible: true }).first();
+  }
+
+  /** The first control on screen whose name begins like this. */
+  private control(beginning: string) {
+    const name = new RegExp(`^${beginning.replace(/\W/g, '\\$&')}`, 'i');
+    return controls
+      .map(role => this.page.getByRole(role, { name }))
+      .reduce((all, one) => all.or(one))
+      .filter({ visible: true })
+      .first();
   }
 
   async sees(...texts: readonly string[]) {
-    for (const text of texts) await this.visible(text).waitFor();
+    for (const text of texts) await this.text(text).waitFor();
   }
 
-  /** Once it has gone; a text that never was there counts too. */
-  async nolongerSees(text: string) {
-    await this.visible(text).waitFor({ state: 'hidden' });
+  /** Once they have gone; a text that never was there counts too. */
+  async noLongerSees(...texts: readonly string[]) {
+    for (const text of texts) await this.text(text).waitFor({ state: 'hidden' });
   }
 
-  private control(name: string) {
-    const controls = (['button', 'link', 'tab', 'checkbox', 'switch', 'radio', 'menuitem'] as const)
-      .map(role => this.page.getByRole(role, { name }))
-      .reduce((all, one) => all.or(one));
-    return controls.filter({ visible: true }).first();
-  }
-
-  async presses(...names: readonly string[]) {
+  async press(...names: readonly string[]) {
     for (const name of names) await this.control(name).click();
   }
 
-  async cannotPress(name: string) {
-    await this.control(name).waitFor();
-    if (await this.control(name).isEnabled()) throw new Error(`"${name}" can be pressed`);
+  async pressTwice(name: string) {
+    await this.control(name).dblclick();
   }
 
-  async types(field: string, text: string) {
+  async canPress(name: string) {
+    await this.control(name).and(this.page.locator(':not([aria-disabled="true"])')).waitFor();
+  }
+
+  async cannotPress(name: string) {
+    await this.control(name).and(this.page.locator('[aria-disabled="true"]')).waitFor();
+  }
+
+  async type(field: string, text: string) {
     await this.page.getByLabel(field, { exact: true }).filter({ visible: true }).fill(text);
   }
 
-  async logsIn({ username = 'jane.brown', password = 'Sunshine1' } = {}) {
-    await this.types('USERNAME', username);
-    await this.types('PASSWORD', password);
-    await this.presses('LOGIN');
+  /** Presses what saves a file, and reads it. */
+  async download(button: string) {
+    const saving = this.page.waitForEvent('download');
+    await this.press(button);
+    const file = await saving;
+    return { name: file.suggestedFilename(), content: await readFile(await file.path(), 'latin1') };
   }
 
   /** The phone's back key. */
-  async goesBack() {
+  async goBack() {
     await this.page.goBack();
+  }
+
+  /** Does something, and waits until the bank's answer to a request has come. */
+  async untilAnswered(path: string, act: () => Promise<void>) {
+    const answer = this.page.waitForResponse(response => response.url().endsWith(path));
+    await act();
+    await (await answer).finished();
+  }
+
+  /** Sets the phone's clock ahead, as after a sleep. */
+  async sleep(minutes: number) {
+    await this.page.clock.fastForward(minutes * 60_000);
+  }
+
+  async goOffline() {
+    await this.page.context().setOffline(true);
+  }
+
+  async goOnline() {
+    await this.page.context().setOffline(false);
+  }
+
+  async pressLogin({ username = 'jane.brown', password = 'Sunshine1' } = {}) {
+    await this.type('USERNAME', username);
+    await this.type('PASSWORD', password);
+    await this.press('Login');
+  }
+
+  /** As somebody who has never read the terms. */
+  async logIn(username?: string) {
+    await this.pressLogin({ username });
+    await this.press('Accept');
+    await this.sees(', Marlon');
   }
 }

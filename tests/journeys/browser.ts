@@ -7,14 +7,20 @@ const names = ['chromium', 'chromium-browser', 'google-chrome', 'chrome'];
 
 /** The browser that drives the app: CHROMIUM_PATH's, else one on PATH, else the one inside the npm package. */
 export async function launchBrowser(): Promise<Browser> {
-  const executablePath = process.env.CHROMIUM_PATH || findOnPath();
-  if (executablePath) return chromium.launch({ executablePath });
-  return chromium.launch({ executablePath: await packagedChromium.executablePath() });
+  return chromium.launch({ executablePath: await findBrowser() });
 }
+
+const findBrowser = async () =>
+  process.env.CHROMIUM_PATH || findOnPath() || (await packagedChromium.executablePath());
 
 function findOnPath(): string | undefined {
   const folders: readonly string[] = (process.env.PATH ?? '').split(path.delimiter).filter(Boolean);
   return folders
     .flatMap(folder => names.map(name => path.join(folder, name)))
     .find(file => existsSync(file));
+}
+
+/** Runs before the workers start: two of them would unpack the browser into the same place. */
+export default async function prepareBrowser() {
+  process.env.CHROMIUM_PATH = await findBrowser();
 }

@@ -5,6 +5,7 @@ module.exports = {
   ...unitTests,
   rootDir: '../..',
   testMatch: ['<rootDir>/tests/journeys/**/*.test.ts'],
+  globalSetup: '<rootDir>/tests/journeys/browser.ts',
   testTimeout: 90_000,
   maxWorkers: 4,
 };

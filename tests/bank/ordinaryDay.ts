@@ -1,0 +1,43 @@
+import { bankOperations } from '../../src/mock/bankOperations';
+import { openBooks } from '../../src/mock/books';
+import { customer } from '../../src/mock/customer';
+import { endpoints } from '../../src/networkRequests/endpoints';
+import { createAppStore } from '../../src/state/store';
+import { sessionToken } from './sessionToken';
+import type { Answer, Bank } from './startBank';
+
+/** Lets a customer in, for five minutes unless the claims say otherwise. */
+export const newSession = (claims: object = {}): Answer => ({
+  headers: {
+    authorization: sessionToken({
+      role: 'RSA_USER_ROLE',
+      crmId: customer.crmId,
+      sessionId: 'session-1',
+      lifetime: 300_000,
+      ...claims,
+    }),
+  },
+});
+
+/**
+ * Answers as the bank inside the app does, to whatever needs no more than to be asked, to logins and
+ * to the details of accounts. A test then says only what differs.
+ */
+export async function startOrdinaryDay(bank: Bank) {
+  const inside = bankOperations(openBooks(), createAppStore());
+  for (const [name, { method, path }] of Object.entries(endpoints)) {
+    const operation: unknown = Reflect.get(inside, name);
+    const isEasy = typeof operation === 'function' && operation.length === 0;
+    if (!isEasy || typeof path !== 'string') continue;
+    const [address] = path.split('?');
+    bank.answer(`${method} ${address}`, async () => ({ body: await operation() }));
+  }
+
+  bank.answer('POST /api/login', newSession());
+  bank.answer('POST /api/session', newSession());
+  for (const { accountNumber } of await inside.getFinacleAccounts()) {
+    bank.answer(`GET /api/accounts/${accountNumber}/details`, async () => ({
+      body: await inside.getAccountDetails(accountNumber),
+    }));
+  }
+}

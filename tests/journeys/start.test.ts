@@ -1,5 +1,0 @@
-import { journey } from './journey';
-
-journey('the app starts', {}, async ({ app }) => {
-  await app.sees('Coming soon');
-});

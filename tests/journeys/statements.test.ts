@@ -1,0 +1,13 @@
+import { journey } from './journey';
+
+journey('a statement is found from the menu, read, saved and sent on', async ({ app }) => {
+  await app.logIn();
+  await app.press('Menu Quick Menu Action', 'Manage Accounts', 'View Statements');
+  await app.cannotPress('Next');
+  await app.press('CHEQUING', 'Next', 'Statement Date: ');
+  const saved = await app.download('DOWNLOAD');
+  expect(saved.name).toMatch(/^bankAccount_Statement_[A-Z][a-z]+_\d\d_\d{4}\.pdf$/);
+  expect(saved.content).toMatch(/^%PDF-[^]+%%EOF\s*$/);
+  await app.press('VIEW');
+  await app.sees('Statement: ');
+});
