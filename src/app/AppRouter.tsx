@@ -20,6 +20,8 @@ import { TokenCodeDialog } from '../screens/auth/tokenCode/TokenCodeDialog';
 import { spinnerText } from '../shared/texts';
 import type { AppState } from '../state/rootReducer';
 import { DeveloperPanel } from './developer/DeveloperPanel';
+import { PushMessages } from './PushMessages';
+import { RootedDeviceNotice } from './RootedDeviceNotice';
 import { scenes } from './scenes/scenes';
 
 /** The scenes and, above them in this order, everything that any of them may raise. */
@@ -27,6 +29,8 @@ export function AppRouter() {
   useHardwareBack();
   useDeepLinks();
   const isFetching = useSelector((state: AppState) => state.global.isFetching);
+  const isDeviceRooted = useSelector((state: AppState) => state.global.isDeviceRooted);
+  if (isDeviceRooted) return <RootedDeviceNotice />;
 
   return (
     <View style={styles.app}>
@@ -39,6 +43,7 @@ export function AppRouter() {
         <TokenCodeDialog />
       </OverlayHost>
       <PopupSnackbar />
+      <PushMessages />
       <SessionTimeout />
       <Loader toggleSpinner={isFetching} toggleSpinnerText={spinnerText} />
       <DeveloperPanel />

@@ -130,18 +130,17 @@ export const SessionTimeout = {
   },
 };
 
-export type PushBannerData = {
-  readonly title?: string;
-  readonly body?: string;
-  readonly icon?: string;
+export type PushBanner = {
+  readonly title: string | undefined;
+  readonly body: string | undefined;
   readonly onPress: () => void;
-  readonly onHide: () => void;
 };
 
-export const pushBannerEvents = channel<PushBannerData>();
+export const pushBannerEvents = channel<PushBanner>();
 
+/** Tells of a push message at the top of the screen; a new one replaces the old. */
 export const InAppPushNotification = {
-  show(data: PushBannerData) {
-    pushBannerEvents.send(data);
+  show(banner: PushBanner) {
+    pushBannerEvents.send(banner);
   },
 };

@@ -1,0 +1,95 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { router } from '../navigation/router';
+import { sceneNames } from '../navigation/sceneNames';
+import { developmentSettings } from '../platform/developmentSettings';
+import type { PushMessage } from '../platform/pushMessages';
+import { popupModalEvents } from '../shared/overlays';
+import { actionTypes } from '../state/actionTypes';
+import { createAppStore } from '../state/store';
+import { PushMessages } from './PushMessages';
+
+const mockBank = { setNotificationAsOpened: jest.fn(async () => undefined) };
+jest.mock('../networkRequests/openApi', () => ({ openApi: async () => mockBank }));
+const { setNotificationAsOpened } = mockBank;
+
+const typed: PushMessage = {
+  data: { notificationId: '7', notificationType: 'transaction', title: 'Paid', body: 'JMD 5.00' },
+};
+const announcement: PushMessage = { notification: { title: 'Holiday', body: 'We are closed.' } };
+const opened: string[] = [];
+
+beforeEach(() => {
+  setNotificationAsOpened.mockClear();
+  opened.length = 0;
+});
+
+/** The customer is at home, unless the message starts the app. */
+async function start(startedBy?: PushMessage) {
+  developmentSettings().startedBy = startedBy;
+  router.attach({
+    routes: () => [{ name: startedBy ? sceneNames.LOGIN : sceneNames.ACCOUNT_LISTING }],
+    push: name => opened.push(name),
+    replace() {},
+    pop() {},
+    reset() {},
+  });
+  const store = createAppStore();
+  const pushNotifications = [{ featureName: 'pushNotifications', android: true, ios: true }];
+  store.dispatch({ type: actionTypes.GET_TOGGLED_FEATURES_SUCCESS, payload: pushNotifications });
+  render(
+    <Provider store={store}>
+      <PushMessages />
+    </Provider>,
+  );
+  await act(async () => undefined);
+  return store;
+}
+
+const receive = (message: PushMessage) => act(() => developmentSettings().receive?.(message));
+const open = (message: PushMessage) => act(async () => developmentSettings().open?.(message));
+
+test('a message that arrives in the app leads to the inbox, once its banner is pressed', async () => {
+  const store = await start();
+  receive(typed);
+  expect(store.getState().notifications.pushNotification).toEqual(typed.data);
+  expect(setNotificationAsOpened).not.toHaveBeenCalled();
+
+  await act(async () => fireEvent.press(screen.getByText('Paid')));
+  expect(setNotificationAsOpened).toHaveBeenCalledWith('7');
+  expect(opened).toEqual([sceneNames.NOTIFICATIONS]);
+  expect(screen.queryByText('Paid')).toBeNull();
+});
+
+test('an announcement is shown whole, and neither kept nor reported', async () => {
+  const shown = jest.fn();
+  const stopListening = popupModalEvents.listen(shown);
+  const store = await start();
+  receive(announcement);
+  fireEvent.press(screen.getByText('Holiday'));
+  expect(shown.mock.calls).toMatchObject([[{ entry: { body: 'We are closed.' } }]]);
+  expect(store.getState().notifications.pushNotification).toBeNull();
+  expect(setNotificationAsOpened).not.toHaveBeenCalled();
+  stopListening();
+});
+
+test('a notification that is opened leads to the inbox; one without data leads nowhere', async () => {
+  await start();
+  await open(announcement);
+  expect([setNotificationAsOpened.mock.calls, opened]).toEqual([[], []]);
+  await open(typed);
+  expect([setNotificationAsOpened.mock.calls, opened]).toEqual([
+    [['7']],
+    [sceneNames.NOTIFICATIONS],
+  ]);
+});
+
+test('the message that started the app waits for the login', async () => {
+  const store = await start(typed);
+  expect(store.getState().notifications).toMatchObject({
+    pushNotification: typed.data,
+    pushNotificationOpened: true,
+    firebasePushNotification: typed,
+  });
+  expect(opened).toEqual([]);
+});

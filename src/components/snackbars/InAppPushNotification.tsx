@@ -1,0 +1,63 @@
+import { useContext, useEffect, useState } from 'react';
+import { LayoutAnimation, Pressable, StyleSheet, Text, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { images } from '../../assets/images/images';
+import { type PushBanner, pushBannerEvents, snackbarDuration } from '../../shared/overlays';
+import { ACTIVE_OPACITY, card, iconSize, shadow, text } from '../../shared/theme';
+import { useTimeLimit } from './useTimeLimit';
+
+/** The banner of a push message that arrives while the app is in use. */
+export function InAppPushNotification() {
+  const [banner, setBanner] = useState<PushBanner | null>(null);
+  const insetTop = useContext(SafeAreaInsetsContext)?.top ?? 0;
+  const hide = () => setBanner(null);
+
+  useEffect(
+    () =>
+      pushBannerEvents.listen(received => {
+        LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+        setBanner(received);
+      }),
+    [],
+  );
+  useTimeLimit(banner, snackbarDuration.LONG, hide);
+
+  if (!banner) return null;
+  return (
+    <Pressable
+      role="button"
+      onPress={() => {
+        hide();
+        banner.onPress();
+      }}
+      style={({ pressed }) => [styles.banner, { top: insetTop + 10 }, pressed && styles.pressed]}
+    >
+      <images.notifications width={iconSize.large} height={iconSize.large} />
+      <View role="alert" aria-live="polite" style={styles.words}>
+        <Text numberOfLines={1} style={styles.title}>
+          {banner.title}
+        </Text>
+        <Text numberOfLines={1} style={text.body.secondary.dark}>
+          {banner.body}
+        </Text>
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    ...card.default,
+    ...card.shape.roundedSquare,
+    ...shadow,
+    position: 'absolute',
+    left: 10,
+    right: 10,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+  },
+  pressed: { opacity: ACTIVE_OPACITY },
+  words: { flex: 1 },
+  title: { ...text.body.primary.dark, ...text.decoration.bold },
+});

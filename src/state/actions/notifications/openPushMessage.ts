@@ -1,0 +1,35 @@
+import type { PushMessage } from '../../../platform/pushMessages';
+import { actionTypes } from '../../actionTypes';
+import type { Thunk } from '../../thunk';
+import { request } from '../request';
+import { handleNotificationOpenedRouting } from './handleNotificationOpenedRouting';
+import {
+  markPushNotificationAsOpened,
+  setFirebasePushNotification,
+  setPushNotification,
+} from './pushNotification';
+
+/** Reports to the bank that the customer has opened a message. */
+const setNotificationAsOpened = request(
+  actionTypes.SetOpenedNotificationStatus,
+  (api, notificationId: string) => api.setNotificationAsOpened(notificationId),
+);
+
+/** A message whose notification brought the customer into the app. */
+export const openPushMessage =
+  (message: PushMessage): Thunk =>
+  dispatch => {
+    dispatch(setPushNotification(message.data));
+    dispatch(setFirebasePushNotification(message));
+    dispatch(followPushMessage(message.data));
+  };
+
+/** Leads on from the message that the store holds. One without data leads nowhere. */
+export const followPushMessage =
+  (data: PushMessage['data']): Thunk =>
+  dispatch => {
+    dispatch(markPushNotificationAsOpened());
+    if (!data) return;
+    if (data.notificationId) void dispatch(setNotificationAsOpened(data.notificationId));
+    dispatch(handleNotificationOpenedRouting(data));
+  };
