@@ -87,14 +87,26 @@ export type SnackbarMessage = {
 
 export const popupSnackbarEvents = channel<SnackbarMessage | null>();
 
+let latestMessage: SnackbarMessage | null = null;
+
+function sendMessage(message: SnackbarMessage | null) {
+  latestMessage = message;
+  popupSnackbarEvents.send(message);
+}
+
 /** A short message at the foot of the screen; a new one replaces the old. */
 export const PopupSnackbar = {
   Duration: snackbarDuration,
+  /** Answers with what hides this message before its time, and no other. */
   show(text: string, duration: number = snackbarDuration.SHORT, actionButton?: SnackbarButton) {
-    popupSnackbarEvents.send({ text, duration, actionButton });
+    const message = { text, duration, actionButton };
+    sendMessage(message);
+    return () => {
+      if (latestMessage === message) sendMessage(null);
+    };
   },
   hide() {
-    popupSnackbarEvents.send(null);
+    sendMessage(null);
   },
 };
 

@@ -9,7 +9,9 @@ export function PopupSnackbar() {
   const hide = () => setMessage(null);
 
   useEffect(() => popupSnackbarEvents.listen(setMessage), []);
-  useTimeLimit(message, message?.duration ?? 0, hide);
+  // A message that came in this very moment has its own time.
+  const end = () => setMessage(latest => (latest === message ? null : latest));
+  useTimeLimit(message, message?.duration ?? 0, end);
 
   if (!message) return null;
   const { text, actionButton } = message;

@@ -28,6 +28,24 @@ test('a newer message has its own time, and one without an end stays until it is
   expect(screen.queryByText('Waiting')).toBeNull();
 });
 
+test('the end of one message takes no other away', () => {
+  render(<PopupSnackbar />);
+  show('First', door.Duration.SHORT);
+  wait(2999);
+  act(() => {
+    door.show('Second');
+    jest.advanceTimersByTime(1);
+  });
+  expect(screen.getByText('Second')).toBeOnTheScreen();
+
+  act(() => {
+    const hideThird = door.show('Third');
+    door.show('Fourth');
+    hideThird();
+  });
+  expect(screen.getByText('Fourth')).toBeOnTheScreen();
+});
+
 test('what a retry has to say stays', () => {
   render(<PopupSnackbar />);
   show('It failed', undefined, { text: 'Retry', onPress: () => door.show('One moment please') });

@@ -47,8 +47,9 @@ export function useDebitCardSwitch(account: Account): DebitCardBlockSwitchProps 
 }
 
 const loadStatus = (): Thunk<Promise<void>> => async dispatch => {
-  PopupSnackbar.show('One moment please, fetching card status');
+  const hideNotice = PopupSnackbar.show('One moment please, fetching card status');
   const outcome = await dispatch(getDebitCardStatus());
+  hideNotice();
   if (outcome.ok || outcome.reason === 'cancelled') return;
   PopupSnackbar.show(
     "There was a problem retrieving your card's status.",
