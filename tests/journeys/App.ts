@@ -50,12 +50,35 @@ export class App {
     await this.page.getByLabel(field, { exact: true }).filter({ visible: true }).fill(text);
   }
 
+  async hasTyped(field: string, text: string) {
+    await this.page
+      .getByLabel(field, { exact: true })
+      .and(this.page.locator(`[value="${text}"]`))
+      .waitFor();
+  }
+
   /** Presses what saves a file, and reads it. */
   async download(button: string) {
     const saving = this.page.waitForEvent('download');
     await this.press(button);
     const file = await saving;
     return { name: file.suggestedFilename(), content: await readFile(await file.path(), 'latin1') };
+  }
+
+  /** Presses what hands a file to another app, and tells what that app is given. */
+  async share(button: string) {
+    const shared = this.page.evaluate(
+      () =>
+        new Promise<{ title?: string; name?: string }>(resolve => {
+          navigator.canShare = () => true;
+          navigator.share = ({ title, files } = {}) => {
+            resolve({ title, name: files?.[0]?.name });
+            return Promise.resolve();
+          };
+        }),
+    );
+    await this.press(button);
+    return shared;
   }
 
   /** The phone's back key. */

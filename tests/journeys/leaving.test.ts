@@ -1,17 +1,45 @@
 import { journey } from './journey';
 
-journey('nothing brings a customer back who has left', async ({ app }) => {
-  await app.logIn();
-  await app.press('Bank Accounts', 'CHEQUING');
-  await app.goBack();
-  await app.sees('RETIREMENT FUND');
-  await app.goBack();
-  await app.sees('Are you sure you want to log out?');
-  await app.press('Yes');
-  await app.sees('You have been logged out.');
-  await app.goBack();
-  await app.sees('Remember Me');
-  await app.noLongerSees('Marlon', 'RETIREMENT FUND');
-  await app.page.goForward();
-  await app.sees('Remember Me');
-});
+journey(
+  'the back key leads home and asks before it logs out; then nothing leads back',
+  async ({ app }) => {
+    await app.logIn();
+    await app.press('Bank Accounts', 'CHEQUING');
+    await app.goBack();
+    await app.sees('RETIREMENT FUND');
+    await app.goBack();
+    await app.sees('Are you sure you want to log out?');
+    await app.goBack();
+    await app.noLongerSees('Are you sure you want to log out?');
+    await app.goBack();
+    await app.press('Yes');
+
+    await app.sees('You have been logged out.');
+    await app.goBack();
+    await app.goBack();
+    await app.page.goForward();
+    await app.sees('Remember Me');
+    await app.noLongerSees('Marlon', 'RETIREMENT FUND');
+  },
+);
+
+journey(
+  'a phone remembers its customer, and lets a fingerprint stand for the password',
+  async ({ app }) => {
+    await app.press('Remember Me');
+    await app.logIn('jane.brown');
+    await app.sees('Enable Fingerprint Login');
+    await app.press('Enable');
+    await app.sees('You can now login with your fingerprint!');
+    await app.press('Log Out', 'Yes');
+
+    await app.hasTyped('USERNAME', 'jane.brown');
+    await app.press('Fingerprint Login');
+    await app.sees(', Marlon');
+
+    await app.page.reload();
+    await app.hasTyped('USERNAME', 'jane.brown');
+    await app.cannotPress('Login');
+  },
+  { plays: { sensor: 'ACCEPTED' } },
+);

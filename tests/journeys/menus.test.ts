@@ -1,16 +1,29 @@
 import { journey } from './journey';
 
-journey(
-  'the menu before the login finds what it offers, and counts what is new',
-  async ({ app }) => {
-    await app.press('More ...');
-    await app.sees('MENU', 'New');
-    await app.type('Search the menu', 'foreign exchange');
-    await app.sees('Money Services');
-    await app.noLongerSees('ABM Locator', 'Pension Calculator');
-    await app.type('Search the menu', 'unicorns');
-    await app.sees('No Results Found');
-    await app.press('Clear search', 'Support', 'FAQ');
-    await app.sees('FAQ');
-  },
-);
+journey('before the login the menu finds what it offers, and leads there', async ({ app }) => {
+  await app.press('More ...');
+  await app.sees('ABM Locator');
+  await app.type('Search the menu', 'foreign exchange');
+  await app.sees('Currency Calculator');
+  await app.noLongerSees('ABM Locator', 'Pension Calculator');
+  await app.type('Search the menu', 'unicorns');
+  await app.sees('No Results Found');
+  await app.press('Clear search', 'Support', 'FAQ');
+  await app.noLongerSees('ABM Locator');
+  await app.press('Back');
+  await app.sees('Remember Me');
+});
+
+journey('what is new in the menu is marked until it was opened three times', async ({ app }) => {
+  await app.logIn();
+  for (const _ of ['once', 'twice', 'three times']) {
+    await app.press('Menu');
+    await app.sees('New');
+    await app.press('Close');
+  }
+  await app.press('Menu');
+  await app.sees('MENU');
+  await app.noLongerSees('New');
+  await app.type('Search the menu', 'Complaints');
+  await app.press('Brindel');
+});

@@ -2,12 +2,18 @@ import { journey } from './journey';
 
 journey('a statement is found from the menu, read, saved and sent on', async ({ app }) => {
   await app.logIn();
-  await app.press('Menu Quick Menu Action', 'Manage Accounts', 'View Statements');
+  await app.press('Menu', 'Manage Accounts', 'View Statements');
   await app.cannotPress('Next');
   await app.press('CHEQUING', 'Next', 'Statement Date: ');
   const saved = await app.download('DOWNLOAD');
   expect(saved.name).toMatch(/^bankAccount_Statement_[A-Z][a-z]+_\d\d_\d{4}\.pdf$/);
-  expect(saved.content).toMatch(/^%PDF-[^]+%%EOF\s*$/);
+  expect(saved.content).toMatch(/^%PDF-[\s\S]+%%EOF\s*$/);
+
   await app.press('VIEW');
   await app.sees('Statement: ');
+  const sent = await app.share('E-mail statement');
+  expect(sent).toEqual({
+    title: expect.stringMatching(/ Bank Account Statement$/),
+    name: saved.name,
+  });
 });
