@@ -16,7 +16,8 @@ export function CloseButton({ action, theme = 'light', size }: Props) {
   return (
     <Pressable
       role="button"
-      aria-label={accessibilityLabels.backButton.closeButton}
+      aria-label="Close"
+      testID={accessibilityLabels.backButton.closeButton}
       hitSlop={HITSLOP}
       onPress={action}
       style={({ pressed }) => pressed && styles.pressed}

@@ -64,7 +64,9 @@ function Content({
       <View style={noTextWidthRestriction ? styles.wide : styles.narrow}>
         <Text style={styles.primary}>{toTitleCase(primaryText)}</Text>
         {secondaryText && (
-          <Text style={[styles.secondary, theme === 'light' && { color: color.dark }]}>
+          <Text
+            style={[text.body.secondary[theme === 'light' ? 'dark' : 'grey'], styles.secondary]}
+          >
             {secondaryText}
           </Text>
         )}
@@ -78,9 +80,9 @@ function Content({
             size="MEDIUM"
             centerText
             backgroundColor="transparent"
-            borderColor={color.special.blue}
+            borderColor={color.special.darkBlue}
             borderWidth={1}
-            textStyle={{ color: color.special.blue }}
+            textStyle={{ color: color.special.darkBlue }}
           />
         </View>
       )}
@@ -105,11 +107,6 @@ const styles = StyleSheet.create({
   narrow: { width: '80%' },
   wide: { width: '100%' },
   primary: { ...text.body.primary.dark, ...text.decoration.bold, textAlign: 'center' },
-  secondary: {
-    ...text.body.secondary.dark,
-    marginTop: 5,
-    textAlign: 'center',
-    color: palette.grey['9b9b9b'],
-  },
+  secondary: { marginTop: 5, textAlign: 'center' },
   button: { width: '100%', alignItems: 'center', marginTop: 25 },
 });

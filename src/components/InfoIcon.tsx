@@ -16,7 +16,8 @@ export function InfoIcon({ onPress, image: Icon = images.informationIconBlue }: 
   return (
     <Pressable
       role="button"
-      aria-label={accessibilityLabels.transactionDetails.informationIcon}
+      aria-label="More information"
+      testID={accessibilityLabels.transactionDetails.informationIcon}
       hitSlop={HITSLOP}
       onPress={onPress}
       style={({ pressed }) => pressed && styles.pressed}

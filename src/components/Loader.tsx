@@ -13,7 +13,7 @@ type Props = {
 export function Loader({ toggleSpinner, toggleSpinnerText }: Props) {
   if (!toggleSpinner) return null;
   return (
-    <OverlayLayer>
+    <OverlayLayer label={toggleSpinnerText || 'Loading'}>
       <View style={styles.cover}>
         <ActivityIndicator size="large" color={color.special.yellow} style={styles.spinner} />
         <Text aria-live="polite" aria-label={toggleSpinnerText} style={styles.caption}>
@@ -31,7 +31,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(1, 91, 158, .85)',
   },
-  spinner: { transform: [{ scale: 2.5 }] },
+  // Room for what it grows by.
+  spinner: { margin: 27, transform: [{ scale: 2.5 }] },
   caption: {
     ...text.body.primary.light,
     width: '55%',

@@ -29,7 +29,7 @@ export function PillButton({
   const {
     width = '48%',
     height = 32,
-    buttonThemeColor = color.special.blue,
+    buttonThemeColor = color.special.darkBlue,
     fontSize,
     textColor,
   } = buttonStyle;

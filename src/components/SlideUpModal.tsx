@@ -8,6 +8,8 @@ import { useSlideOffset } from './useSlideOffset';
 
 type Props = {
   readonly show: boolean;
+  /** What a screen reader calls it. */
+  readonly label: string;
   readonly height?: number;
   readonly children: ReactNode;
   /** Stands in a circle on the sheet's upper edge. */
@@ -20,10 +22,10 @@ type Props = {
 };
 
 /** A sheet that rises from the foot of the app. */
-export function SlideUpModal({ show, onOuterClick, ...sheet }: Props) {
+export function SlideUpModal({ show, label, onOuterClick, ...sheet }: Props) {
   if (!show) return null;
   return (
-    <Overlay onDismiss={onOuterClick}>
+    <Overlay label={label} onDismiss={onOuterClick}>
       <Pressable
         accessible={false}
         tabIndex={-1}
@@ -41,7 +43,7 @@ function Sheet({
   icon,
   backgroundColor = color.light,
   noPadding = false,
-}: Omit<Props, 'show' | 'onOuterClick'>) {
+}: Omit<Props, 'show' | 'label' | 'onOuterClick'>) {
   const slide = useSlideOffset(true, height);
   const bottom = useKeyboardHeight();
 

@@ -26,6 +26,7 @@ export function WebViewModal() {
 function OpenPage() {
   const dispatch = useDispatch<AppDispatch>();
   const { title, uri } = useSelector((state: AppState) => state.webView);
+  const name = title.primary || 'Web page';
   const [progress, setProgress] = useState(0);
   const slide = useSlideOffset(true, dimensions.height);
   const paddingTop = useContext(SafeAreaInsetsContext)?.top;
@@ -41,7 +42,7 @@ function OpenPage() {
   }
 
   return (
-    <Overlay onDismiss={close}>
+    <Overlay label={name} onDismiss={close}>
       <Animated.View style={[container, { transform: slide }]}>
         <View style={[styles.header, { paddingTop }]}>
           <View style={styles.titles}>
@@ -60,7 +61,7 @@ function OpenPage() {
             <images.cancelLight width={iconSize.medium} height={iconSize.medium} />
           </Pressable>
         </View>
-        <WebPage address={uri} title={title.primary || 'Web page'} onProgress={setProgress} />
+        <WebPage address={uri} title={name} onProgress={setProgress} />
         {progress < 1 && (
           <View
             role="progressbar"

@@ -3,14 +3,21 @@ import { StyleSheet, View } from 'react-native';
 
 export type FocusScopeProps = {
   readonly children: ReactNode;
+  /** What a screen reader calls it. */
+  readonly label: string;
   /** Escape, or the screen reader's own gesture for leaving. */
   readonly onEscape: () => void;
 };
 
 /** Fills the app and holds keyboard and screen reader inside; afterwards the focus goes back to where it was. */
-export function FocusScope({ children, onEscape }: FocusScopeProps) {
+export function FocusScope({ children, label, onEscape }: FocusScopeProps) {
   return (
-    <View accessibilityViewIsModal onAccessibilityEscape={onEscape} style={StyleSheet.absoluteFill}>
+    <View
+      accessibilityViewIsModal
+      accessibilityLabel={label}
+      onAccessibilityEscape={onEscape}
+      style={StyleSheet.absoluteFill}
+    >
       {children}
     </View>
   );

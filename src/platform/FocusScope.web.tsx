@@ -4,7 +4,7 @@ import type { FocusScopeProps } from './FocusScope';
 /** The newest one holds the focus. */
 const scopes: HTMLElement[] = [];
 
-export function FocusScope({ children, onEscape }: FocusScopeProps) {
+export function FocusScope({ children, label, onEscape }: FocusScopeProps) {
   const ref = useRef<HTMLDivElement>(null);
   const leaveScope = useEffectEvent(onEscape);
 
@@ -39,7 +39,7 @@ export function FocusScope({ children, onEscape }: FocusScopeProps) {
   }, []);
 
   return (
-    <div ref={ref} role="dialog" aria-modal tabIndex={-1} style={fill}>
+    <div ref={ref} role="dialog" aria-modal aria-label={label} tabIndex={-1} style={fill}>
       {children}
     </div>
   );

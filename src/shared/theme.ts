@@ -79,7 +79,8 @@ export const text = {
     tertiary: {
       ...bodyTertiary,
       special: {
-        blue: { ...bodyTertiary.dark, fontWeight: 'bold', color: color.special.blue },
+        // The darker blue: words in the lighter one can't be read on white.
+        blue: { ...bodyTertiary.dark, fontWeight: 'bold', color: color.special.darkBlue },
         yellow: { ...bodyTertiary.dark, fontWeight: 'bold', color: color.special.yellow },
       },
     },

@@ -30,6 +30,7 @@ export function ReceiptsSection() {
       </SceneParamsContext>
       <SlideUpModal
         show={isSheetShown}
+        label="Receipt"
         noPadding
         height={Math.min(height + 150, dimensions.height - 40)}
       >

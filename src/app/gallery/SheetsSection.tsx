@@ -35,6 +35,7 @@ export function SheetsSection() {
         <Button text="Show the sheet" width="100%" onPress={() => setIsSheetShown(true)} />
         <SlideUpModal
           show={isSheetShown}
+          label="Sending"
           height={250}
           icon={<images.sendIconDark width={32} height={32} />}
           onOuterClick={() => setIsSheetShown(false)}
@@ -46,7 +47,7 @@ export function SheetsSection() {
       <Sample name="The loader, for two seconds">
         <Button text="Load" width="100%" onPress={() => setIsLoading(true)} />
         {isLoading && (
-          <Overlay>
+          <Overlay label="Loader">
             <Loader toggleSpinner toggleSpinnerText="One moment please" />
           </Overlay>
         )}

@@ -130,5 +130,5 @@ const styles = StyleSheet.create({
   },
   completedStep: { backgroundColor: color.special.darkBlue },
   openStep: { borderColor: color.light },
-  edit: { ...text.body.primary.dark, color: color.special.blue },
+  edit: { ...text.body.primary.dark, color: color.special.darkBlue },
 });

@@ -19,12 +19,13 @@ export function BlockSwitch({ isBlocked, isDisabled = false, ...presses }: Props
       isActive={isBlocked}
       isDisabled={isDisabled}
       accessibilityLabel="Block card"
-      ActiveComponent={!isDisabled && <Text style={cardSwitchLabelStyles.label}>BLOCKED</Text>}
-      InactiveComponent={!isDisabled && <Text style={cardSwitchLabelStyles.label}>ACTIVE</Text>}
-      activeColor={palette.lightRed}
-      inActiveColor={palette.green}
-      thumbOnColor={palette.red}
-      thumbOffColor={palette.darkGreen}
+      ActiveComponent={!isDisabled && <Text style={styles.label}>BLOCKED</Text>}
+      InactiveComponent={!isDisabled && <Text style={styles.label}>ACTIVE</Text>}
+      // Dark tracks, on which the label can be read.
+      activeColor={palette.red}
+      inActiveColor={palette.darkGreen}
+      thumbOnColor={palette.lightRed}
+      thumbOffColor={palette.green}
       knobSize={20}
       knobStyle={styles.knob}
       indicatorContainerStyle={styles.labelArea}
@@ -33,11 +34,8 @@ export function BlockSwitch({ isBlocked, isDisabled = false, ...presses }: Props
   );
 }
 
-const cardSwitchLabelStyles = StyleSheet.create({
-  label: { color: color.light, fontSize: 15, textAlign: 'center' },
-});
-
 const styles = StyleSheet.create({
+  label: { color: color.light, fontSize: 15, textAlign: 'center' },
   track: { width: 115, height: 30, borderRadius: 15 },
   knob: { width: 25, height: 25, borderRadius: 12.5, marginRight: 2 },
   labelArea: { width: 90, height: 25 },

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
 import { images } from '../../assets/images/images';
-import { ACTIVE_OPACITY, color, iconSize, text } from '../../shared/theme';
+import { ACTIVE_OPACITY, iconSize, text } from '../../shared/theme';
 import { useTransition } from '../useTransition';
 import { CardSeparator } from './CardSeparator';
 import { CreditCardBlockSwitch, type CreditCardBlockSwitchProps } from './CreditCardBlockSwitch';
@@ -54,7 +54,9 @@ function ExpandButton({ isExpanded, onPress }: ExpandButtonProps) {
       onPress={onPress}
       style={({ pressed }) => [styles.expand, pressed && styles.pressed]}
     >
-      <Text style={styles.expandText}>{isExpanded ? 'LESS DETAILS' : 'MORE DETAILS'}</Text>
+      <Text style={text.body.tertiary.special.blue}>
+        {isExpanded ? 'LESS DETAILS' : 'MORE DETAILS'}
+      </Text>
       <Animated.View style={{ transform: [{ rotate }] }}>
         <images.downArrowBlue width={iconSize.small} height={iconSize.small} />
       </Animated.View>
@@ -73,6 +75,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'flex-end',
   },
-  expandText: { ...text.body.tertiary.special.blue, color: color.special.darkBlue },
   pressed: { opacity: ACTIVE_OPACITY },
 });

@@ -1,5 +1,4 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
-import { palette } from '../../shared/palette';
 import { text } from '../../shared/theme';
 import { BlockSwitch } from './BlockSwitch';
 
@@ -19,5 +18,5 @@ export function CreditCardBlockSwitch({ isBlocked, onPress }: CreditCardBlockSwi
 
 const styles = StyleSheet.create({
   area: { alignItems: 'center' },
-  instruction: { ...text.body.tertiary.grey, color: palette.grey['757575'], marginTop: 3 },
+  instruction: { ...text.body.tertiary.grey, marginTop: 3 },
 });

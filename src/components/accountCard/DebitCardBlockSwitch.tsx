@@ -2,7 +2,6 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { images } from '../../assets/images/images';
 import { getCardDetails } from '../../shared/cards';
 import { truncateString } from '../../shared/masks';
-import { palette } from '../../shared/palette';
 import { text } from '../../shared/theme';
 import { BlockSwitch } from './BlockSwitch';
 
@@ -66,6 +65,6 @@ const styles = StyleSheet.create({
     gap: 10,
   },
   switch: { minWidth: 142, flexShrink: 1 },
-  instruction: { ...text.body.tertiary.grey, color: palette.grey['757575'], marginTop: 3 },
+  instruction: { ...text.body.tertiary.grey, marginTop: 3 },
   card: { alignItems: 'flex-end', gap: 2 },
 });

@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { ACTIVE_OPACITY, card, HITSLOP } from '../../shared/theme';
-import { getSecondRow } from '../getSecondRow';
+import { CardRow } from './CardRow';
+import { CardSlot } from './CardSlot';
+import { getSecondRow } from './getSecondRow';
 
 /** Each slot takes a text or a ready element. */
 export type PrimaryCardDetailsProps = {
@@ -28,11 +30,11 @@ export function PrimaryCardDetails({
 }: PrimaryCardDetailsProps) {
   const content = (
     <>
-      <View style={styles.row}>
-        {inStyle(slots.topLeft, [card.text.primary, styles.shrinking, slots.topLeftStyle])}
-        {inStyle(slots.topRight, [card.text.tertiary, styles.topRight])}
-        {inStyle(slots.topCenter, [card.text.primary, styles.centred])}
-      </View>
+      <CardRow>
+        <CardSlot content={slots.topLeft} style={[styles.topLeft, slots.topLeftStyle]} />
+        <CardSlot content={slots.topRight} style={styles.topRight} />
+        <CardSlot content={slots.topCenter} style={styles.topCentre} />
+      </CardRow>
       {getSecondRow(slots.bottomCenter, slots.bottomLeft, slots.bottomRight)}
     </>
   );
@@ -50,25 +52,10 @@ export function PrimaryCardDetails({
   );
 }
 
-const inStyle = (content: ReactNode, style: StyleProp<TextStyle>) =>
-  typeof content === 'string' && content ? (
-    <Text selectable style={style}>
-      {content}
-    </Text>
-  ) : (
-    content
-  );
-
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: 10,
-    marginBottom: 10,
-  },
-  shrinking: { flexShrink: 1 },
-  topRight: { flexShrink: 1, textAlign: 'right' },
-  centred: { flex: 1, textAlign: 'center' },
+  topLeft: { ...card.text.primary, flexShrink: 1 },
+  // What stands left of it makes room for it.
+  topRight: { ...card.text.tertiary, flexShrink: 0, maxWidth: '60%', textAlign: 'right' },
+  topCentre: { ...card.text.primary, flex: 1, textAlign: 'center' },
   pressed: { opacity: ACTIVE_OPACITY },
 });

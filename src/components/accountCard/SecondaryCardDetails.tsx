@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text } from 'react-native';
 import { images } from '../../assets/images/images';
 import { ACTIVE_OPACITY, card, iconSize } from '../../shared/theme';
 import { CardBottomBar, type CardBottomBarProps } from './CardBottomBar';
 import { type CardListItem, getValue } from './CardListItem';
+import { CardRow } from './CardRow';
 import { CardSeparator } from './CardSeparator';
 import { Fold } from './Fold';
 
@@ -68,13 +69,11 @@ function FootButton({ text, onPress }: CardButtonAction) {
   return (
     <>
       <CardSeparator />
-      <Pressable
-        role="button"
-        onPress={onPress}
-        style={({ pressed }) => [styles.row, styles.footButton, pressed && styles.pressed]}
-      >
-        <Text style={card.text.tertiary}>{text}</Text>
-        <images.arrowBlue width={iconSize.small} height={iconSize.small} />
+      <Pressable role="button" onPress={onPress} style={({ pressed }) => pressed && styles.pressed}>
+        <CardRow style={styles.footButton}>
+          <Text style={card.text.tertiary}>{text}</Text>
+          <images.arrowBlue width={iconSize.small} height={iconSize.small} />
+        </CardRow>
       </Pressable>
     </>
   );
@@ -84,7 +83,7 @@ function Rows({ items }: { readonly items: readonly CardListItem[] }) {
   return items.map(item => {
     const value = getValue(item);
     return (
-      <View key={item.label} style={styles.row}>
+      <CardRow key={item.label}>
         <Text aria-label={`${item.label} Label`} style={[card.text.tertiary, styles.label]}>
           {item.label}:
         </Text>
@@ -95,19 +94,12 @@ function Rows({ items }: { readonly items: readonly CardListItem[] }) {
         >
           {value.text}
         </Text>
-      </View>
+      </CardRow>
     );
   });
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: 10,
-    marginBottom: 10,
-  },
   footButton: { minHeight: 30, marginBottom: 5 },
   pressed: { opacity: ACTIVE_OPACITY },
   label: { flexShrink: 1 },

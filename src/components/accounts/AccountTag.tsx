@@ -13,9 +13,11 @@ type Props = {
   readonly toggleNicknameModal?: (() => void) | undefined;
 };
 
-const badges: Readonly<Partial<Record<string, { letters: string; backgroundColor: string }>>> = {
-  SAVINGS: { letters: 'SV', backgroundColor: color.special.blue },
-  CHEQUING: { letters: 'CQ', backgroundColor: color.special.darkBlue },
+type Badge = { readonly letters: string; readonly ink: string; readonly ground: string };
+
+const badges: Readonly<Partial<Record<string, Badge>>> = {
+  SAVINGS: { letters: 'SV', ink: color.dark, ground: color.special.blue },
+  CHEQUING: { letters: 'CQ', ink: color.light, ground: color.special.darkBlue },
 };
 
 /** How an account is called: by its nickname, else by its type. */
@@ -33,9 +35,9 @@ export function AccountTag({ type, alias, toggleNicknameModal }: Props) {
   }
 
   return (
-    <View style={[styles.row, toggleNicknameModal && styles.besideButton]}>
-      <View aria-hidden style={[styles.badge, { backgroundColor: badge.backgroundColor }]}>
-        <Text style={styles.letters}>{badge.letters}</Text>
+    <View style={styles.row}>
+      <View aria-hidden style={[styles.badge, { backgroundColor: badge.ground }]}>
+        <Text style={[styles.letters, { color: badge.ink }]}>{badge.letters}</Text>
       </View>
       <Text numberOfLines={1} aria-label={type} style={styles.label}>
         {alias?.toUpperCase() || type}
@@ -57,8 +59,12 @@ export function AccountTag({ type, alias, toggleNicknameModal }: Props) {
 
 const styles = StyleSheet.create({
   plain: { ...card.text.primary, flexShrink: 1 },
-  row: { flexShrink: 1, maxWidth: '53%', flexDirection: 'row', alignItems: 'center' },
-  besideButton: { maxWidth: '45%' },
+  row: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: getWidthPercentage(5),
+  },
   badge: {
     width: 25,
     height: 25,
@@ -66,6 +72,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 12.5,
   },
-  letters: { ...text.body.tertiary.light, ...text.decoration.bold, fontSize: 11 },
-  label: { ...card.text.primary, flexShrink: 1, marginLeft: getWidthPercentage(5) },
+  letters: { ...text.body.tertiary.dark, ...text.decoration.bold, fontSize: 11 },
+  label: { ...card.text.primary, flexShrink: 1 },
 });

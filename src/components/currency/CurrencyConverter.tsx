@@ -3,8 +3,7 @@ import { accessibilityLabels } from '../../shared/accessibilityLabels';
 import { convertToDifferentCurrency, type Exchange } from '../../shared/exchange';
 import { getHeightPercentage } from '../../shared/layout';
 import { formatMoney } from '../../shared/money';
-import { palette } from '../../shared/palette';
-import { text } from '../../shared/theme';
+import { color, text } from '../../shared/theme';
 
 const { currencyConversion } = accessibilityLabels;
 
@@ -36,7 +35,7 @@ const styles = StyleSheet.create({
   line: {
     ...text.body.tertiary.dark,
     lineHeight: getHeightPercentage(20),
-    color: palette.blue['0078c2'],
+    color: color.special.darkBlue,
     textAlign: 'center',
   },
 });

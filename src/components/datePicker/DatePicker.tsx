@@ -35,7 +35,7 @@ export function DatePicker(props: DatePickerProps) {
   }
 
   return (
-    <View>
+    <View style={styles.picker}>
       {labelText && <FieldLabel label={labelText} icon={labelIcon} />}
       <Pressable
         role="button"
@@ -54,6 +54,7 @@ export function DatePicker(props: DatePickerProps) {
       </Pressable>
       <SlideUpModal
         show={isOpen}
+        label={labelText ?? placeholder}
         height={Math.max(getHeightPercentage(350), leastCalendarHeight)}
         noPadding
         onOuterClick={() => setIsOpen(false)}
@@ -81,6 +82,7 @@ function useChosenDay(initialDate: DateInput) {
 const leastCalendarHeight = 400;
 
 const styles = StyleSheet.create({
+  picker: { alignSelf: 'stretch' },
   field: {
     ...formField.shape.roundedSquare,
     ...formField.content,

@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { getHeightPercentage } from '../../shared/layout';
 import type { PopupModalData } from '../../shared/overlays';
+import { palette } from '../../shared/palette';
 import { ACTIVE_OPACITY, CARD_BORDER_RADIUS, color, shadow, text } from '../../shared/theme';
 import { Toast } from './Toast';
 
@@ -28,12 +29,7 @@ export function DialogCard({ header, icon: Icon, imageUrl, toastMessage, ...card
   const picture = Icon || hasFailed ? undefined : imageUrl;
 
   return (
-    <View
-      role="dialog"
-      accessible={false}
-      accessibilityLabel={header && `${header} MODAL`}
-      style={styles.place}
-    >
+    <View style={styles.place}>
       <View style={[styles.card, Icon && styles.belowBadge, picture && styles.belowPicture]}>
         {picture && (
           <Image
@@ -129,7 +125,13 @@ const styles = StyleSheet.create({
     borderRadius: badgeSize / 2,
     backgroundColor: color.light,
   },
-  image: { width: '100%', aspectRatio: 1, marginBottom: getHeightPercentage(20) },
+  image: {
+    width: '100%',
+    aspectRatio: 1,
+    // Leaves room for the words on a small phone.
+    maxHeight: getHeightPercentage(230),
+    marginBottom: getHeightPercentage(20),
+  },
   header: { ...text.title.tertiary.dark, paddingHorizontal: 20, textAlign: 'center' },
   body: { flexGrow: 0 },
   padding: { padding: getHeightPercentage(20) },
@@ -150,5 +152,5 @@ const styles = StyleSheet.create({
   pressed: { opacity: ACTIVE_OPACITY },
   noText: buttonText,
   yesText: { ...buttonText, color: color.special.darkBlue },
-  disabledText: { color: color.special.darkGrey },
+  disabledText: { color: palette.grey['757575'] },
 });

@@ -28,6 +28,7 @@ export function DialogHost({ findDialog }: Props) {
     <Modal
       visible={dialog !== undefined}
       contentId={dialog?.id}
+      header={dialog?.data.header}
       onRequestClose={() => dialog && leaveDialog(dialog, tools)}
     >
       {dialog && <Dialog key={dialog.id} dialog={dialog} tools={tools} />}

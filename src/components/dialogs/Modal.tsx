@@ -6,6 +6,8 @@ import { Overlay } from '../overlays/Overlay';
 type Props = {
   readonly visible: boolean;
   readonly children: ReactNode;
+  /** What it is about. */
+  readonly header?: string | undefined;
   /** Back key, Escape, or a press beside the content. */
   readonly onRequestClose?: () => void;
   /** False leaves out presses beside the content. */
@@ -15,7 +17,14 @@ type Props = {
 };
 
 /** Covers the app with a backdrop, its content in the middle. It fades in and goes at once. */
-export function Modal({ visible, children, onRequestClose, dismissable = true, contentId }: Props) {
+export function Modal({
+  visible,
+  children,
+  header,
+  onRequestClose,
+  dismissable = true,
+  contentId,
+}: Props) {
   const [opacity] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
@@ -30,7 +39,11 @@ export function Modal({ visible, children, onRequestClose, dismissable = true, c
 
   if (!visible) return null;
   return (
-    <Overlay key={contentId} onDismiss={onRequestClose}>
+    <Overlay
+      key={contentId}
+      label={header ? `${header} MODAL` : 'Message'}
+      onDismiss={onRequestClose}
+    >
       <Animated.View style={[styles.backdrop, { opacity }]}>
         <Pressable
           accessible={false}

@@ -48,7 +48,7 @@ export function DropdownList<Option extends DropdownOption>(props: Props<Option>
   });
 
   return (
-    <Overlay onDismiss={onDismiss}>
+    <Overlay label={props.accessibilityLabel ?? 'Options'} onDismiss={onDismiss}>
       <Pressable accessible={false} tabIndex={-1} onPress={onDismiss} style={styles.outside} />
       <View style={[styles.place, area ? placeAt(area) : styles.unplaced]}>
         <View style={[styles.list, { height, width: modalWidth ?? '100%' }]}>

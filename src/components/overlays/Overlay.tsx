@@ -6,12 +6,17 @@ import { OverlayLayer, type OverlayLayerProps } from './OverlayLayer';
  * Draws its content over all scenes, from wherever it is used and for as long. The content stands in
  * the app's root, so it sees the store but no other context of the screen around it.
  */
-export function Overlay({ children, onDismiss }: OverlayLayerProps) {
+export function Overlay({ children, label, onDismiss }: OverlayLayerProps) {
   const id = useId();
 
   useLayoutEffect(() => {
-    openLayers.show({ id, content: <OverlayLayer onDismiss={onDismiss}>{children}</OverlayLayer> });
-  }, [id, children, onDismiss]);
+    const content = (
+      <OverlayLayer label={label} onDismiss={onDismiss}>
+        {children}
+      </OverlayLayer>
+    );
+    openLayers.show({ id, content });
+  }, [id, children, label, onDismiss]);
 
   useLayoutEffect(() => () => openLayers.hide(id), [id]);
 

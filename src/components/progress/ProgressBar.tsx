@@ -50,7 +50,7 @@ function ProgressSheet({ endpointData, handleSuccess, message }: Omit<Props, 'is
 
   const { beginning, middle = '', end } = message;
   return (
-    <SlideUpModal show height={290}>
+    <SlideUpModal show label="One moment please" height={290}>
       <View style={styles.content}>
         <View style={styles.circle}>
           <images.sendIconLight {...iconStyle} style={styles.icon} />

@@ -30,7 +30,7 @@ export function Menu() {
   }
 
   return (
-    <Overlay onDismiss={() => close(menuType)}>
+    <Overlay label="Menu" onDismiss={() => close(menuType)}>
       <loaded.MenuScreen key={menuType} menuType={menuType} onClose={() => close(menuType)} />
     </Overlay>
   );

@@ -1,4 +1,3 @@
-import { StyleSheet, Text } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { Card } from '../../../components/accountCard/Card';
 import { AccountTag } from '../../../components/accounts/AccountTag';
@@ -8,7 +7,6 @@ import { truncateString } from '../../../shared/masks';
 import { formatMoney } from '../../../shared/money';
 import { getFirstName, shrinkString, toTitleCase } from '../../../shared/strings';
 import { portfolioBalance } from '../../../shared/texts';
-import { card } from '../../../shared/theme';
 import type { Account } from '../../../shared/types/accounts';
 import type { CapitalMarketAccount } from '../../../shared/types/investments';
 import { openAccount } from '../../../state/actions/accounts/openAccount';
@@ -53,11 +51,7 @@ const portfolioSlots = (account: CapitalMarketAccount) => ({
 
 function accountSlots(account: Account) {
   const slots = {
-    topRight: (
-      <Text numberOfLines={1} style={styles.balanceTitle}>
-        {getBalanceTitle('accountType' in account ? account : {})}
-      </Text>
-    ),
+    topRight: getBalanceTitle('accountType' in account ? account : {}),
     bottomRight: `${account.currency} ${formatMoney(balanceOf(account), true)}`,
   };
   if ('serialNumber' in account) {
@@ -80,6 +74,3 @@ function accountSlots(account: Account) {
 const balanceOf = (account: Account) =>
   ('accountBalance' in account && Number(account.accountBalance) && account.accountBalance) ||
   account.availableBalance;
-
-// A long nickname makes room for it.
-const styles = StyleSheet.create({ balanceTitle: { ...card.text.tertiary, flexShrink: 0 } });

@@ -12,7 +12,7 @@ export function SessionTimeout() {
   if (!isEnding) return null;
 
   return (
-    <OverlayLayer>
+    <OverlayLayer label="Still There?">
       <RadialGradientContainer style={styles.ground}>
         <Text role="heading" style={styles.header}>
           Still There?

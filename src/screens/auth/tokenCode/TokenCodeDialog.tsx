@@ -19,6 +19,7 @@ export function TokenCodeDialog() {
     <Modal
       visible={question !== undefined}
       contentId={question?.id}
+      header={question?.title}
       onRequestClose={() => question?.answer()}
     >
       {question && <TokenCodeCard key={question.id} question={question} />}

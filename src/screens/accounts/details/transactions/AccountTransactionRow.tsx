@@ -19,7 +19,7 @@ export function AccountTransactionRow({ item }: { readonly item: TransactionList
     <>
       {dayHeading !== undefined && (
         <View style={styles.heading}>
-          <Text role="heading" style={styles.headingText}>
+          <Text role="heading" style={text.body.tertiary.special.blue}>
             {dayHeading}
           </Text>
         </View>
@@ -56,7 +56,6 @@ const bold = { ...text.body.secondary.dark, ...text.decoration.bold };
 
 const styles = StyleSheet.create({
   heading: { paddingVertical: 15, paddingHorizontal: side, backgroundColor: palette.grey.F4FAFE },
-  headingText: { ...text.body.tertiary.special.blue, color: color.special.darkBlue },
   row: {
     paddingVertical: 15,
     paddingHorizontal: side,

@@ -1,0 +1,14 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, Text, type TextStyle } from 'react-native';
+
+type Props = { readonly content: ReactNode; readonly style: StyleProp<TextStyle> };
+
+/** A text in the card's own style, or a ready element as it is. */
+export function CardSlot({ content, style }: Props) {
+  if (typeof content !== 'string' || content === '') return content;
+  return (
+    <Text selectable style={style}>
+      {content}
+    </Text>
+  );
+}

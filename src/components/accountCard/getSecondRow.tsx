@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { card } from '../../shared/theme';
+import { CardRow } from './CardRow';
+import { CardSlot } from './CardSlot';
+
+type Content = ReactNode;
+
+/** The second row of an account card: what stands at its ends, else what stands in its middle. */
+export function getSecondRow(bottomCenter: Content, bottomLeft: Content, bottomRight: Content) {
+  if (bottomLeft) {
+    return (
+      <CardRow>
+        {typeof bottomLeft === 'string' ? <AccountNumber>{bottomLeft}</AccountNumber> : bottomLeft}
+        <CardSlot content={bottomRight} style={card.text.secondary} />
+      </CardRow>
+    );
+  }
+  if (!bottomCenter) return null;
+  return (
+    <CardRow style={styles.centre}>
+      <CardSlot content={bottomCenter} style={[card.text.primary, styles.centredText]} />
+    </CardRow>
+  );
+}
+
+const AccountNumber = ({ children }: { readonly children: string }) => (
+  <Text
+    selectable
+    aria-label={`THE ACCOUNT NUMBER IS ${[...children].join(' ')}`}
+    style={card.text.tertiary}
+  >
+    {children}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  centre: { flex: 1, justifyContent: 'center' },
+  centredText: { textAlign: 'center' },
+});
