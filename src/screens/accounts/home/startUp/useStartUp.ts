@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { getShouldShowNewBadge } from '../../../../navigation/menu/newBadge';
 import { getValueFromToken } from '../../../../shared/appToken';
 import { getAccountAliases } from '../../../../state/actions/accounts/accountAliases';
+import { keptCredentials } from '../../../../state/actions/auth/keptCredentials';
 import { setIsMainMenuBadgeVisible } from '../../../../state/actions/global/global';
 import { getUserProfile } from '../../../../state/actions/tools/getUserProfile';
 import { getNextBusinessDate } from '../../../../state/actions/transfers/getNextBusinessDate';
@@ -42,7 +43,8 @@ const startUp = (): Thunk => (dispatch, getState) => {
   const state = getState();
   if (selectIsFeatureAvailable(state, 'pushNotifications')) void dispatch(registerForPush());
   // One dialog replaces another: an offer must not take a notice away.
-  if (!selectTokenNotice(state)) void dispatch(offerBiometrics());
+  if (selectTokenNotice(state)) keptCredentials.forget();
+  else void dispatch(offerBiometrics());
 };
 
 /** Loads the customer's profile, then the business date by the bank's clock that came with it. */
