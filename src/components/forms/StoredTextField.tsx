@@ -24,10 +24,16 @@ export function StoredTextField({ field, returnKeyType, ...props }: Props) {
     change(field.normalize ? field.normalize(next) : next);
   }
 
+  const isEmpty = text === '';
+  const first = isSelectList(field) && field.defaultIndex !== -1 ? field.options?.[0] : undefined;
+  const choose = useEffectEvent(change);
+  // Again once the form has been reset, or when the options come late.
+  useEffect(() => {
+    if (isEmpty && first) choose(first);
+  }, [isEmpty, first]);
+
   const fillIn = useEffectEvent(() => {
-    const first = isSelectList(field) && field.defaultIndex !== -1 ? field.options?.[0] : undefined;
-    const initial = field.value || (text ? undefined : first);
-    if (initial) change(initial);
+    if (field.value) change(field.value);
   });
   useEffect(() => fillIn(), []);
 

@@ -1,6 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act } from 'react';
 import { TextInput } from 'react-native';
 import { formConstants } from '../../shared/formConstants';
+import { formEvents } from '../../shared/formEvents';
 import { OverlayHost } from '../overlays/OverlayHost';
 import { EntryForm } from './EntryForm';
 import type { FieldDescriptor } from './FieldDescriptor';
@@ -54,6 +56,9 @@ test('a drop-down list begins with its first option, unless told otherwise', () 
   expect(values()).toMatchObject({ chosen: 'Daily' });
   expect(values().open).toBeFalsy();
   screen.getByText('Select');
+
+  act(() => formEvents.reset('editPayee'));
+  expect(values()).toMatchObject({ chosen: 'Daily' });
 });
 
 test('a refused choice leaves the earlier one', () => {
