@@ -26,5 +26,5 @@ export function RootedDeviceNotice() {
 }
 
 const styles = StyleSheet.create({
-  ground: { alignItems: 'center', justifyContent: 'center' },
+  ground: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });
