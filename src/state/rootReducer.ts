@@ -3,7 +3,6 @@ import type { Action } from './action';
 import { actionTypes } from './actionTypes';
 import { accountAlias } from './slices/accounts/accountAlias';
 import { accountTransactions } from './slices/accounts/accountTransactions';
-import { bankAccountStatementDetails } from './slices/accounts/bankAccountStatementDetails';
 import { bankAccountStatements } from './slices/accounts/bankAccountStatements';
 import { capitalMarketAccounts } from './slices/accounts/capitalMarketAccounts';
 import { creditCardStatements } from './slices/accounts/creditCardStatements';
@@ -81,7 +80,6 @@ const slices = combineReducers({
   investmentDetails,
   selectedAsset,
   bankAccountStatements,
-  bankAccountStatementDetails,
   creditCardStatements,
 
   blockCard,

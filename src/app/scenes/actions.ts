@@ -5,7 +5,6 @@ import { logEvent } from '../../shared/analytics';
 import { transactionTypes } from '../../shared/constants';
 import { PopupSnackbar } from '../../shared/overlays';
 import { getAccounts } from '../../state/actions/accounts/getAccounts';
-import { clearSelectedAccount } from '../../state/actions/global/global';
 import { toggleActiveModal } from '../../state/actions/global/modal';
 import { clearLiveChatStates } from '../../state/actions/liveChat/liveChat';
 import { actionTypes } from '../../state/actionTypes';
@@ -30,7 +29,6 @@ export const goHome: SceneAction = ({ router }) => router.popTo(sceneNames.ACCOU
 export const leaveAccountDetails: SceneAction = tools => {
   goHome(tools);
   clear(tools, actionTypes.CLEAR_ACCOUNT_DETAILS, actionTypes.ManageDebitCard.CLEAR_STATUS);
-  tools.dispatch(clearSelectedAccount());
   tools.dispatch(getAccounts());
 };
 

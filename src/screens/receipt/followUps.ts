@@ -1,7 +1,6 @@
 import { router } from '../../navigation/router';
 import { sceneNames } from '../../navigation/sceneNames';
 import { formEvents } from '../../shared/formEvents';
-import type { Account } from '../../shared/types/accounts';
 import type { SceneReceiptType } from '../../shared/types/receipts';
 import { getAccounts } from '../../state/actions/accounts/getAccounts';
 import { clearOpenNewAccountState } from '../../state/actions/newAccount/newAccount';
@@ -9,8 +8,7 @@ import { clearBillPayment } from '../../state/actions/payments/billPayment';
 import { clearMobileTopUp } from '../../state/actions/topUp/topUp';
 import { cancelTransfer } from '../../state/actions/transfers/transfer';
 import { actionTypes } from '../../state/actionTypes';
-import type { AppState } from '../../state/rootReducer';
-import { selectBankAccounts } from '../../state/selectors/accounts';
+import { selectLatest } from '../../state/selectors/accounts';
 import type { Thunk } from '../../state/thunk';
 
 type FollowUps = {
@@ -80,13 +78,8 @@ const reloadSource =
   (slice: 'transfer' | 'billPayment', selected: string): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     await dispatch(getAccounts());
-    const payload = findAccount(getState(), getState()[slice].sourceAccount);
-    if (payload) dispatch({ type: selected, payload });
+    const { sourceAccount } = getState()[slice];
+    if (sourceAccount) {
+      dispatch({ type: selected, payload: selectLatest(getState(), sourceAccount) });
+    }
   };
-
-function findAccount(state: AppState, wanted: Account | null): Account | undefined {
-  if (!wanted) return undefined;
-  return 'serialNumber' in wanted
-    ? state.primeAccounts.creditCards.find(card => card.serialNumber === wanted.serialNumber)
-    : selectBankAccounts(state).find(account => account.accountNumber === wanted.accountNumber);
-}

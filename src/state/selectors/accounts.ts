@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import type { AccountAlias, BankAccount } from '../../shared/types/accounts';
+import type { Account, AccountAlias, BankAccount } from '../../shared/types/accounts';
 import type { AppState } from '../rootReducer';
 
 /** Accounts with a nickname come first, by nickname; the others keep the bank's order. */
@@ -36,3 +36,16 @@ export const selectBankHoldings = createSelector(
   [selectSavingsCheckings, selectTermDeposits],
   (accounts, deposits) => [...accounts, ...deposits],
 );
+
+/** The same account as the bank last told of it, under its present nickname. */
+export function selectLatest(state: AppState, account: Account): Account {
+  const latest =
+    'serialNumber' in account
+      ? state.primeAccounts.creditCards.find(
+          ({ serialNumber }) => serialNumber === account.serialNumber,
+        )
+      : selectBankAccounts(state).find(
+          ({ accountNumber }) => accountNumber === account.accountNumber,
+        );
+  return latest ?? account;
+}

@@ -7,7 +7,7 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { Container } from '../../../components/Container';
 import { ScrollToPositionButton } from '../../../components/snackbars/ScrollToPositionButton';
 import { usePassedProps } from '../../../navigation/sceneContext';
@@ -16,6 +16,8 @@ import { getHeightPercentage } from '../../../shared/layout';
 import { PopupSnackbar } from '../../../shared/overlays';
 import { color } from '../../../shared/theme';
 import { getBillPayeesQuietly } from '../../../state/actions/payments/billPayee';
+import type { AppState } from '../../../state/rootReducer';
+import { selectLatest } from '../../../state/selectors/accounts';
 import type { AppDispatch, Thunk } from '../../../state/thunk';
 import { AccountHeader } from './AccountHeader';
 import { AccountOverview } from './AccountOverview';
@@ -30,7 +32,8 @@ import { useKnownDetails } from './useKnownDetails';
 
 /** Everything about one account, card, loan or deposit. */
 export function AccountDetails() {
-  const { account } = usePassedProps(sceneNames.ACCOUNT_DETAILS);
+  const opened = usePassedProps(sceneNames.ACCOUNT_DETAILS).account;
+  const account = useSelector((state: AppState) => selectLatest(state, opened));
   const details = useKnownDetails(account);
   const [criterion, setCriterion] = useState<FilterCriterion>('');
   const list = useRef<FlatList<ListItem>>(null);

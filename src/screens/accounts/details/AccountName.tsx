@@ -1,8 +1,6 @@
-import { useSelector } from 'react-redux';
 import { AccountTag } from '../../../components/accounts/AccountTag';
 import { CardBrand } from '../../../components/accounts/CardBrand';
 import type { Account, BankAccount } from '../../../shared/types/accounts';
-import type { AppState } from '../../../state/rootReducer';
 import { useNickname } from './actions/useNickname';
 
 /** How the open account is called; the nickname can be changed here. */
@@ -14,18 +12,10 @@ export function AccountName({ account }: { readonly account: Account }) {
   );
 }
 
-function BankAccountName({ account }: { readonly account: BankAccount }) {
-  const openNickname = useNickname(account);
-  const alias = useSelector(
-    ({ accountAlias }: AppState) =>
-      accountAlias.accountAliases.find(entry => entry.accountNumber === account.accountNumber)
-        ?.alias,
-  );
-  return (
-    <AccountTag
-      type={account.accountType}
-      alias={alias ?? account.alias}
-      toggleNicknameModal={openNickname}
-    />
-  );
-}
+const BankAccountName = ({ account }: { readonly account: BankAccount }) => (
+  <AccountTag
+    type={account.accountType}
+    alias={account.alias}
+    toggleNicknameModal={useNickname(account)}
+  />
+);

@@ -9,7 +9,6 @@ import { truncateString } from '../../../shared/masks';
 import { formatMoney } from '../../../shared/money';
 import type { Account } from '../../../shared/types/accounts';
 import { getFinacleAccounts, getPrimeAccounts } from '../../../state/actions/accounts/getAccounts';
-import { setSelectedAccount } from '../../../state/actions/global/global';
 import type { AppState } from '../../../state/rootReducer';
 import { selectSavingsCheckings } from '../../../state/selectors/accounts';
 import type { AppDispatch, Thunk } from '../../../state/thunk';
@@ -38,13 +37,18 @@ const sources: Readonly<Record<AccountListName, Source>> = {
   },
 };
 
+type Props = {
+  readonly name: AccountListName;
+  readonly chosen: Account | undefined;
+  readonly onChoose: (account: Account) => void;
+};
+
 /** The accounts, or the cards, of which one is chosen. */
-export function AccountList({ name }: { readonly name: AccountListName }) {
+export function AccountList({ name, chosen, onChoose }: Props) {
   const dispatch = useDispatch<AppDispatch>();
   const { words, selectAccounts, selectLoading, load } = sources[name];
   const accounts = useSelector(selectAccounts);
   const { isFetching, error } = useSelector(selectLoading);
-  const selected = useSelector((state: AppState) => state.global.selectedAccount);
 
   if (isFetching && accounts.length === 0) return <EmptyState isFetching />;
   if (error) {
@@ -69,10 +73,10 @@ export function AccountList({ name }: { readonly name: AccountListName }) {
           {...slotsOf(item)}
           topRight="Available Balance"
           bottomRight={`${item.currency} ${formatMoney(item.availableBalance)}`}
-          isSelected={selected !== null && numberOf(item) === numberOf(selected)}
+          isSelected={chosen !== undefined && numberOf(item) === numberOf(chosen)}
           fullPress
           touchable
-          onPress={() => dispatch(setSelectedAccount(item))}
+          onPress={() => onChoose(item)}
         />
       )}
       contentContainerStyle={styles.list}

@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { type Route, TabBar, TabView } from 'react-native-tab-view';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { Container } from '../../../components/Container';
 import { Gradient } from '../../../components/Gradient';
 import { NextPageButton } from '../../../components/NextPageButton';
@@ -10,10 +10,9 @@ import { sceneNames } from '../../../navigation/sceneNames';
 import { dimensions } from '../../../platform/dimensions';
 import { appFeatures } from '../../../shared/appFeatures';
 import { tabs } from '../../../shared/theme';
-import { clearSelectedAccount } from '../../../state/actions/global/global';
+import type { Account } from '../../../shared/types/accounts';
 import type { AppState } from '../../../state/rootReducer';
 import { selectIsFeatureAvailable } from '../../../state/selectors/features';
-import type { AppDispatch } from '../../../state/thunk';
 import { AccountList, type AccountListName } from './AccountList';
 
 type AccountTab = Route & { readonly key: AccountListName };
@@ -23,14 +22,9 @@ const creditCards: AccountTab = { key: 'creditCards', title: 'CREDIT CARDS' };
 
 /** The customer chooses the account or card whose statements to see. */
 export function AccountListTabs() {
-  const dispatch = useDispatch<AppDispatch>();
-  const account = useSelector((state: AppState) => state.global.selectedAccount);
+  const [account, setAccount] = useState<Account>();
   const routes = useRoutes();
   const [index, setIndex] = useState(0);
-
-  useEffect(() => {
-    dispatch(clearSelectedAccount());
-  }, [dispatch]);
 
   return (
     <Container>
@@ -40,7 +34,9 @@ export function AccountListTabs() {
         onIndexChange={setIndex}
         initialLayout={{ width: dimensions.width }}
         style={styles.tabs}
-        renderScene={({ route }) => <AccountList name={route.key} />}
+        renderScene={({ route }) => (
+          <AccountList name={route.key} chosen={account} onChoose={setAccount} />
+        )}
         commonOptions={{ label: TabLabel }}
         renderTabBar={props => (
           <TabBar {...props} style={styles.bar} indicatorStyle={tabs.indicator} />

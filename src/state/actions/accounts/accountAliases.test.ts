@@ -1,5 +1,6 @@
 import type { BankApi } from '../../../networkRequests/BankApi';
 import { actionTypes } from '../../actionTypes';
+import { selectBankAccounts } from '../../selectors/accounts';
 import { createAppStore } from '../../store';
 import { createAccountAlias, updateAccountAlias } from './accountAliases';
 
@@ -23,19 +24,17 @@ function openStore() {
 test.each([
   ['the bank sends the new list', async () => [named('Holiday')]],
   ['the new list cannot be loaded', () => Promise.reject({ status: 500 })],
-])('a saved nickname shows on the open account when %s', async (_, list) => {
+])('a saved nickname shows on its account when %s', async (_, list) => {
   const { dispatch, getState } = openStore();
   mockBank.getAccountAliases.mockImplementation(list);
 
   expect(await dispatch(createAccountAlias(named('Holiday')))).toMatchObject({ ok: true });
-  expect(getState().global).toMatchObject({
-    isFetching: false,
-    selectedAccount: { alias: 'Holiday' },
-  });
+  expect(selectBankAccounts(getState())).toMatchObject([{ alias: 'Holiday' }]);
+  expect(getState().global.isFetching).toBe(false);
 
   mockBank.getAccountAliases.mockRejectedValue({ status: 500 });
-  await dispatch(updateAccountAlias('1', 'Car'));
-  expect(getState().global.selectedAccount).toMatchObject({ alias: 'Car' });
+  await dispatch(updateAccountAlias(named('Car')));
+  expect(selectBankAccounts(getState())).toMatchObject([{ alias: 'Car' }]);
 });
 
 test('a nickname that another account has is refused, and the loader goes', async () => {
@@ -45,5 +44,5 @@ test('a nickname that another account has is refused, and the loader goes', asyn
     ok: false,
     error: { status: '409' },
   });
-  expect(getState().global).toMatchObject({ isFetching: false, selectedAccount: null });
+  expect(getState().global.isFetching).toBe(false);
 });

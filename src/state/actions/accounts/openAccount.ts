@@ -4,7 +4,6 @@ import type { Account, BankAccount } from '../../../shared/types/accounts';
 import type { Action } from '../../action';
 import { selectBankHoldings } from '../../selectors/accounts';
 import type { Thunk } from '../../thunk';
-import { setSelectedAccount } from '../global/global';
 import type { Outcome } from '../request';
 import {
   getAccountDetails,
@@ -37,7 +36,6 @@ export const openAccount =
   dispatch => {
     // The second of two quick presses, while the scene is still on its way.
     if (router.getCurrentRoute() === sceneNames.ACCOUNT_DETAILS) return;
-    dispatch(setSelectedAccount(account));
     void dispatch(loadDetails(account));
     router.push(sceneNames.ACCOUNT_DETAILS, { account });
   };

@@ -1,24 +1,26 @@
 import type { AccountAlias } from '../../../shared/types/accounts';
 import { actionTypes } from '../../actionTypes';
 import { listOf } from '../../listOf';
-import { requestCases, slice } from '../../slice';
+import { slice } from '../../slice';
 
-const { createAccountAliases, deleteAccountAlias, getAccountAlias, updateAccountAlias } =
-  actionTypes.accountAlias;
+const types = actionTypes.accountAlias;
 
-/** The customer's nicknames for their accounts. A change shows once they are asked for again. */
-export const accountAlias = slice(
-  {
-    isFetching: false,
-    error: null as unknown,
-    accountAliases: [] as readonly AccountAlias[],
-  },
-  {
-    ...requestCases(getAccountAlias, (aliases: readonly AccountAlias[]) => ({
-      accountAliases: listOf(aliases),
-    })),
-    ...requestCases(createAccountAliases, () => ({})),
-    ...requestCases(updateAccountAlias, () => ({})),
-    ...requestCases(deleteAccountAlias, () => ({})),
-  },
-);
+const defaults = { accountAliases: [] as readonly AccountAlias[] };
+
+const without = (account: string, { accountAliases }: typeof defaults) =>
+  accountAliases.filter(({ accountNumber }) => accountNumber !== account);
+
+const named = (entry: AccountAlias | null, state: typeof defaults) =>
+  entry ? { accountAliases: [...without(entry.accountNumber, state), entry] } : {};
+
+/** The customer's nicknames for their accounts. */
+export const accountAlias = slice(defaults, {
+  [types.getAccountAlias.SUCCESS]: (aliases: readonly AccountAlias[]) => ({
+    accountAliases: listOf(aliases),
+  }),
+  [types.createAccountAliases.SUCCESS]: named,
+  [types.updateAccountAlias.SUCCESS]: named,
+  [types.deleteAccountAlias.SUCCESS]: (accountNumber: string, state) => ({
+    accountAliases: without(accountNumber, state),
+  }),
+});

@@ -1,4 +1,3 @@
-import type { Account } from '../../../shared/types/accounts';
 import type { AppUpdates } from '../../../shared/types/appFeatures';
 import { actionTypes } from '../../actionTypes';
 import { slice } from '../../slice';
@@ -21,7 +20,6 @@ const defaults = {
   isMenuVisible: false,
   /** Whether the bank was asked anything since the session was last extended. */
   requestMade: false,
-  selectedAccount: null as Account | null,
   selectedStatementDate: '',
   serverError: false,
   transactionType: '',
@@ -51,10 +49,6 @@ export const globalFlags = slice(defaults, {
   }),
   [actionTypes.SET_IS_MENU_VISIBLE]: (isMenuVisible: boolean) => ({ isMenuVisible }),
   [actionTypes.SET_REQUEST_MADE_STATUS]: (requestMade: boolean) => ({ requestMade }),
-  [actionTypes.SET_SELECTED_ACCOUNT]: (selectedAccount: Account) => ({
-    selectedAccount,
-  }),
-  [actionTypes.CLEAR_SELECTED_ACCOUNT]: () => ({ selectedAccount: null }),
   [actionTypes.GET_SELECTED_STATEMENT_DATE]: (selectedStatementDate: string) => ({
     selectedStatementDate,
   }),

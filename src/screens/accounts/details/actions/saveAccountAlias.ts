@@ -20,11 +20,8 @@ export const saveAccountAlias =
     }
 
     const hasName = accountAliases.some(entry => entry.accountNumber === accountNumber);
-    const outcome = await dispatch(
-      hasName
-        ? updateAccountAlias(accountNumber, alias)
-        : createAccountAlias({ accountNumber, accountType, alias }),
-    );
+    const save = hasName ? updateAccountAlias : createAccountAlias;
+    const outcome = await dispatch(save({ accountNumber, accountType, alias }));
     if (outcome.ok) {
       PopupSnackbar.show(`Nickname ${hasName ? 'updated' : 'created'} successfully.`, MEDIUM);
     } else if (outcome.reason === 'failed') {
