@@ -343,7 +343,7 @@ test('a login starts the timer of the session, except for a check of the passwor
   await bank.login({ username: 'marlon', password: 'secret' }, true);
   expect(lifetimes).toEqual([]);
   await logIn('marlon');
-  expect(lifetimes).toEqual([{ lifetime: 300_000 }]);
+  expect(lifetimes).toMatchObject([{ lifetime: 300_000 }]);
 });
 
 test('a statement is a PDF whose objects stand where its table says', async () => {

@@ -7,7 +7,7 @@ import { appAuthToken } from '../shared/appToken';
 import { fromBase64 } from '../shared/base64';
 import { env } from '../shared/environment';
 import { isEmptyError } from '../shared/errors';
-import { sessionTimeoutEvents } from '../shared/overlays';
+import { type SessionTimeoutEvent, sessionTimeoutEvents } from '../shared/overlays';
 import { type SessionEvent, sessionEvents } from '../shared/sessionEvents';
 import { actionTypes } from '../state/actionTypes';
 import { createAppStore } from '../state/store';
@@ -18,7 +18,7 @@ import { type NetworkLogEntry, networkLogSubject } from './networkLog';
 let bank: Bank;
 let store: ReturnType<typeof createAppStore>;
 let events: SessionEvent[];
-let lifetimes: unknown[];
+let lifetimes: SessionTimeoutEvent[];
 
 const credentials = { username: 'ann', password: 'secret' };
 const loggedIn = () => createApiClient(store, { sessionToken: 'header.claims.signature' });
@@ -172,7 +172,18 @@ describe('a session', () => {
       expiry: 99,
       lifetime: 300_000,
     });
-    expect(lifetimes).toEqual([{ lifetime: 300_000 }]);
+    expect(lifetimes).toMatchObject([{ lifetime: 300_000 }]);
+  });
+
+  test('counts from when the bank was asked, not from its late answer', async () => {
+    let receivedAt = 0;
+    bank.answer('POST /api/session', () => {
+      receivedAt = Date.now();
+      return { ...withToken(), delay: 20 };
+    });
+    await loggedIn().extendSession();
+    const [event] = lifetimes;
+    expect(event && 'since' in event && event.since <= receivedAt).toBe(true);
   });
 
   test('can begin without its timer', async () => {

@@ -42,6 +42,7 @@ async function call<Arguments extends readonly unknown[], Result>(
     dispatch({ type: actionTypes.SET_REQUEST_MADE_STATUS, payload: true });
   }
 
+  const askedAt = Date.now();
   const answer = await exchange(env.MOBILE_API_URL, {
     requestName: typeof row.requestName === 'string' ? row.requestName : row.requestName(...values),
     method: row.method,
@@ -58,7 +59,7 @@ async function call<Arguments extends readonly unknown[], Result>(
 
   // Every logout draws a new trace id: an answer to an older one says nothing of today's session.
   if (getState().traceId.traceId === state.traceId.traceId) {
-    followSession(answer, { endpoint, session, state, startsTimer });
+    followSession(answer, { endpoint, session, state, startsTimer, askedAt });
   }
   if (!answer.ok) throw answer.body;
   return row.read(answer.body);

@@ -15,6 +15,8 @@ type Circumstances = {
   readonly endpoint: string;
   readonly session: SessionTokenRecord | null;
   readonly state: AppState;
+  /** When the bank was asked, in milliseconds since 1970. */
+  readonly askedAt: number;
   /** Undefined where no new token is due. */
   readonly startsTimer: boolean | undefined;
 };
@@ -53,7 +55,8 @@ function keepToken(sessionToken: string, { exp, lifetime }: TokenClaims, headers
 }
 
 /** A token that was made for another run of the app ends the session instead. */
-function startSession(claims: TokenClaims, { endpoint, state, startsTimer }: Circumstances) {
+function startSession(claims: TokenClaims, circumstances: Circumstances) {
+  const { askedAt, endpoint, state, startsTimer } = circumstances;
   const { traceId } = state.traceId;
   const conflictId = String(claims['span-id'] ?? '');
   if (conflictId && conflictId !== traceId) {
@@ -68,6 +71,7 @@ function startSession(claims: TokenClaims, { endpoint, state, startsTimer }: Cir
       discrepancy: { conflictType: 'span-id', spanId: traceId, crmId, conflictId, endpoint },
     });
   } else if (startsTimer) {
-    SessionTimeout.reset(Number(claims.lifetime));
+    // The bank counts from its answer, which may have taken long to arrive.
+    SessionTimeout.reset(Number(claims.lifetime), askedAt);
   }
 }

@@ -128,14 +128,15 @@ export const Menu = {
   },
 };
 
-export type SessionTimeoutEvent = { readonly lifetime: number } | { readonly stop: true };
+export type SessionTimeoutEvent =
+  { readonly lifetime: number; readonly since: number } | { readonly stop: true };
 
 export const sessionTimeoutEvents = channel<SessionTimeoutEvent>();
 
 /** Restarts or stops the watch over the session's lifetime (milliseconds). */
 export const SessionTimeout = {
-  reset(lifetime: number) {
-    sessionTimeoutEvents.send({ lifetime });
+  reset(lifetime: number, since = Date.now()) {
+    sessionTimeoutEvents.send({ lifetime, since });
   },
   stop() {
     sessionTimeoutEvents.send({ stop: true });

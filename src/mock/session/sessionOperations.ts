@@ -54,7 +54,13 @@ export function sessionOperations(books: Books, tools: StoreTools) {
         headers: new Headers({ authorization: `Bearer ${sessionToken(username)}` }),
         body: {},
       },
-      { endpoint: '/api/login', session: null, state: tools.getState(), startsTimer },
+      {
+        endpoint: '/api/login',
+        session: null,
+        state: tools.getState(),
+        startsTimer,
+        askedAt: Date.now(),
+      },
     );
 
   return {

@@ -12,18 +12,14 @@ const minute = 60_000;
 const lifetime = 5 * minute;
 
 let store: ReturnType<typeof createAppStore>;
-let extensions: (() => void)[];
+let extend: jest.SpyInstance;
 let comeBack: () => void;
 
 beforeEach(() => {
   jest.useFakeTimers();
-  extensions = [];
-  jest.spyOn(extension, 'extendSession').mockReturnValue(
-    () =>
-      new Promise(resolve => {
-        extensions.push(() => resolve({ ok: true, data: undefined }));
-      }),
-  );
+  extend = jest
+    .spyOn(extension, 'extendSession')
+    .mockReturnValue(async () => ({ ok: true, data: undefined }));
   jest.spyOn(appState, 'onAppStateChange').mockImplementation(listener => {
     comeBack = () => listener('active');
     return () => {};
@@ -41,12 +37,6 @@ beforeEach(() => {
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 /** The clock on the wall goes on, the timers don't. */
 const sleep = (milliseconds: number) => jest.setSystemTime(Date.now() + milliseconds);
-/** A new token comes with every extension that the bank grants. */
-const answerExtension = () =>
-  act(async () => {
-    door.reset(lifetime);
-    extensions.shift()?.();
-  });
 
 const isAsked = () => screen.queryByText('Still There?') !== null;
 const isLoggedOut = () => store.getState().auth.state === 'LOGOUT_SUCCESS';
@@ -56,7 +46,7 @@ test('an idle customer is asked a minute before the end, and logged out at the e
   expect(isAsked()).toBe(false);
   await pass(1);
   expect(isAsked()).toBe(true);
-  expect(extensions).toEqual([]);
+  expect(extend).not.toHaveBeenCalled();
 
   await pass(minute - 1);
   expect(isLoggedOut()).toBe(false);
@@ -68,8 +58,8 @@ test('an idle customer is asked a minute before the end, and logged out at the e
 test('a customer who uses the app goes on without being asked', async () => {
   store.dispatch(setRequestMadeStatus(true));
   await pass(3.5 * minute);
-  expect(extensions).toHaveLength(1);
-  await answerExtension();
+  expect(extend).toHaveBeenCalledTimes(1);
+  act(() => door.reset(lifetime));
   await pass(4 * minute - 1);
   expect(isAsked()).toBe(false);
   expect(isLoggedOut()).toBe(false);
@@ -82,13 +72,16 @@ test('a session that ended while the phone slept is over as soon as the app is b
   expect(isAsked()).toBe(false);
 });
 
-test('an extension counts from when it was asked for, however late its answer is read', async () => {
+test('an extension counts from when the bank was asked, however late its answer came', async () => {
   await pass(4 * minute);
   fireEvent.press(screen.getByText('EXTEND MY SESSION'));
   expect(isAsked()).toBe(false);
-  await pass(0);
-  sleep(lifetime);
-  await answerExtension();
+  const askedAt = Date.now();
+  sleep(3 * minute);
+  act(() => door.reset(lifetime, askedAt));
+  await pass(2 * minute - 1);
+  expect(isLoggedOut()).toBe(false);
+  await pass(1);
   expect(isLoggedOut()).toBe(true);
 });
 

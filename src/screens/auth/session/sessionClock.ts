@@ -38,7 +38,7 @@ export function sessionClock(onStep: (step: SessionStep) => void) {
 
   return {
     /** Starts anew with a lifetime that counts from `since`. An unreadable one is over at once. */
-    restart(lifetime: number, since = Date.now()) {
+    restart({ lifetime, since }: { readonly lifetime: number; readonly since: number }) {
       end = since + (lifetime || 0);
       toldSteps = 0;
       check();

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useTools } from '../../../components/tools';
 import { onAppStateChange } from '../../../platform/appState';
 import { sessionTimeoutEvents } from '../../../shared/overlays';
@@ -11,13 +11,10 @@ import { type SessionStep, sessionClock } from './sessionClock';
 export function useSessionWatch() {
   const { dispatch, getState } = useTools();
   const [isEnding, setIsEnding] = useState(false);
-  const extensionAskedAt = useRef<number>(undefined);
 
-  async function extend() {
+  function extend() {
     setIsEnding(false);
-    extensionAskedAt.current = Date.now();
-    await dispatch(extendSession());
-    extensionAskedAt.current = undefined;
+    void dispatch(extendSession());
   }
 
   const takeStep = useEffectEvent((step: SessionStep) => {
@@ -26,7 +23,7 @@ export function useSessionWatch() {
     } else if (step === 'warn') {
       setIsEnding(true);
     } else if (getState().global.requestMade) {
-      void extend();
+      extend();
       dispatch(setRequestMadeStatus(false));
     }
   });
@@ -38,8 +35,7 @@ export function useSessionWatch() {
         clock.stop();
         setIsEnding(false);
       } else {
-        // The new lifetime began at the bank, however late its answer came.
-        clock.restart(event.lifetime, extensionAskedAt.current);
+        clock.restart(event);
       }
     });
     const stopWatchingApp = onAppStateChange(state => {
