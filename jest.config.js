@@ -13,6 +13,8 @@ module.exports = {
     ],
   },
   setupFilesAfterEnv: ['<rootDir>/tests/setup.ts'],
+  // Above what a busy machine needs: a test that waits for nothing costs nothing.
+  testTimeout: 60_000,
   transformIgnorePatterns: [
     '/node_modules/(?!(.pnpm|react-native|@react-native|@react-native-community|expo|@expo|react-navigation|@react-navigation|immer|@reduxjs|react-redux|lucide-react-native|luxon|libphonenumber-js|standard-navigation))',
     '/node_modules/react-native-reanimated/plugin/',

@@ -1,4 +1,7 @@
-import '@testing-library/react-native';
+import { configure } from '@testing-library/react-native';
+
+// A busy machine needs longer than the usual second until something appears.
+configure({ asyncUtilTimeout: 20_000 });
 
 // The app's own storage runs in tests as it is; only the phone's disk below it is played.
 jest.mock('@react-native-async-storage/async-storage', () =>

@@ -11,6 +11,6 @@ export const pressWithSpaceKey: typeof PressWithSpaceKey = () => {
     event.preventDefault();
     control.click();
   };
-  addEventListener('keydown', press, true);
-  return () => removeEventListener('keydown', press, true);
+  addEventListener('keydown', press, { capture: true });
+  return () => removeEventListener('keydown', press, { capture: true });
 };
