@@ -16,7 +16,7 @@ import { SceneStack } from '../navigation/SceneStack';
 import { goBack } from '../navigation/useSceneActions';
 import { onHardwareBack } from '../platform/hardwareBack';
 import { SessionTimeout } from '../screens/auth/session/SessionTimeout';
-import { TokenCodeDialog } from '../screens/auth/tokenCode/TokenCodeDialog';
+import { RSAPopupModal } from '../screens/auth/tokenCode/RSAPopupModal';
 import { spinnerText } from '../shared/texts';
 import type { AppState } from '../state/rootReducer';
 import { DeveloperPanel } from './developer/DeveloperPanel';
@@ -40,7 +40,7 @@ export function AppRouter() {
         <WebViewModal />
         <Menu />
         <DialogHost findDialog={findDialog} />
-        <TokenCodeDialog />
+        <RSAPopupModal />
       </OverlayHost>
       <PopupSnackbar />
       <PushMessages />

@@ -17,7 +17,7 @@ import { storeDataToAsyncStorage } from '../../../shared/storage';
 import { rsaTokenSwitchUnassign } from '../../../state/actions/auth/releaseToken';
 import { setTraceId } from '../../../state/actions/global/startUp';
 import { createAppStore } from '../../../state/store';
-import { TokenCodeDialog } from '../tokenCode/TokenCodeDialog';
+import { RSAPopupModal } from '../tokenCode/RSAPopupModal';
 import { Login } from './Login';
 
 let bank: Bank;
@@ -75,7 +75,7 @@ async function openLogin(params?: { autoLoginWithBiometric: boolean }) {
         </SceneParamsContext>
         <ErrorSnackbar />
         <DialogHost findDialog={findDialog} />
-        <TokenCodeDialog />
+        <RSAPopupModal />
       </OverlayHost>
     </Provider>,
   );

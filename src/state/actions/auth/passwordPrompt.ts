@@ -2,28 +2,20 @@ import { date } from '../../../shared/dates';
 import { getDataFromAsyncStorage, storeDataToAsyncStorage } from '../../../shared/storage';
 
 /** How often customers who log in with a fingerprint or face are asked for their password. */
-export const PasswordPromptTypes = {
-  WEEKLY: 'WEEKLY',
-  BI_WEEKLY: 'BI_WEEKLY',
-  MONTHLY: 'MONTHLY',
-} as const;
-
-type PasswordPromptType = keyof typeof PasswordPromptTypes;
-
-const periods: Readonly<Record<PasswordPromptType, { length: object; words: string }>> = {
+const PasswordPromptTypes = {
   WEEKLY: { length: { weeks: 1 }, words: 'a week' },
   BI_WEEKLY: { length: { weeks: 2 }, words: '2 weeks' },
   MONTHLY: { length: { months: 1 }, words: 'a month' },
 };
 
-const isPromptType = (value: unknown): value is PasswordPromptType =>
-  typeof value === 'string' && Object.hasOwn(periods, value);
+const isPromptType = (value: unknown): value is keyof typeof PasswordPromptTypes =>
+  typeof value === 'string' && Object.hasOwn(PasswordPromptTypes, value);
 
 const intervalKey = 'passwordPromptInterval';
 
 /** When the next prompt of this type is due, in milliseconds since 1970; now for an unknown type. */
 export const nextPromptDate = (type: unknown): number =>
-  date().add(isPromptType(type) ? periods[type].length : {}).timestamp;
+  date().add(isPromptType(type) ? PasswordPromptTypes[type].length : {}).timestamp;
 
 export type PasswordPrompt = {
   readonly isEnabled: unknown;
@@ -49,7 +41,7 @@ export function restartPasswordPrompt(type: unknown) {
 /** How long it has been since the password was typed, in words, once it is due again. */
 export function overduePeriod({ isEnabled, type, interval }: PasswordPrompt): string | undefined {
   const isDue = isEnabled === true && isPromptType(type) && date(interval).isSameOrBefore();
-  return isDue ? periods[type].words : undefined;
+  return isDue ? PasswordPromptTypes[type].words : undefined;
 }
 
 const mostCounted = 25;

@@ -13,7 +13,7 @@ import {
   getPushNotificationSubscriptionStatus,
 } from '../notifications/deviceStatus';
 import { checkIfHardTokenRequested, checkIfTokenAssigned } from '../signUp/checkToken';
-import { completeLogin } from './completeLogin';
+import { loginIfRSAEnabled } from './loginIfRSAEnabled';
 import { tokenStanding } from './tokenStanding';
 
 type Arrival = {
@@ -67,9 +67,9 @@ const checkToken =
     // A check that failed keeps nobody out.
     switch (check.ok ? tokenStanding(check.data) : 'usable') {
       case 'usable':
-        return dispatch(completeLogin(credentials));
+        return dispatch(loginIfRSAEnabled(credentials));
       case 'pinNotSet':
-        await dispatch(completeLogin(credentials));
+        await dispatch(loginIfRSAEnabled(credentials));
         return PopupModal.show('RsaTokenPinNotSet');
       case 'missing':
         return dispatch(setUpToken());
@@ -80,7 +80,7 @@ const checkToken =
           yesButtonText: 'Contact Customer Care',
           yesButtonAction: contactCustomerCare,
           noButtonText: 'Register Later',
-          noButtonAction: () => dispatch(completeLogin(credentials)),
+          noButtonAction: () => dispatch(loginIfRSAEnabled(credentials)),
         });
     }
   };

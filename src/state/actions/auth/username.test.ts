@@ -16,6 +16,17 @@ test.each([
   expect(await getDataFromAsyncStorage('username')).toBe(after);
 });
 
+test('a choice that was taken back before the login changes nothing', async () => {
+  await storeDataToAsyncStorage('username', 'bob');
+  const { dispatch, getState } = createAppStore();
+  await dispatch(getUsername());
+  dispatch(rememberUsername(false));
+  dispatch(rememberUsername(true));
+  dispatch(saveUsername('bob'));
+  expect(await getDataFromAsyncStorage('username')).toBe('bob');
+  expect(getState().saveUsername.username).toBe('bob');
+});
+
 test('a login before the phone has looked forgets nothing', async () => {
   await storeDataToAsyncStorage('username', 'bob');
   createAppStore().dispatch(saveUsername('ann'));

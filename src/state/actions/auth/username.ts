@@ -9,19 +9,18 @@ import type { Thunk } from '../../thunk';
 
 const usernameKey = 'username';
 
-/** Whether this phone is to remember the username. */
-export const saveUsernameDecision = creator<boolean>(actionTypes.SAVE_USERNAME_DECISION);
-
-/** Reads the username that this phone remembers; empty when there is none. */
-export const getUsername = (): Thunk<Promise<string>> => async dispatch => {
+/** Reads the username that this phone remembers, if there is one. */
+export const getUsername = (): Thunk<Promise<void>> => async dispatch => {
   const username = await getDataFromAsyncStorage(usernameKey);
-  if (typeof username === 'string' && username) {
-    dispatch({ type: actionTypes.GET_USERNAME_SUCCESS, payload: username });
-    return username;
-  }
-  dispatch({ type: actionTypes.GET_USERNAME_FAILURE, payload: 'No username has been saved.' });
-  return '';
+  const isFound = typeof username === 'string' && username !== '';
+  dispatch(
+    isFound
+      ? { type: actionTypes.GET_USERNAME_SUCCESS, payload: username }
+      : { type: actionTypes.GET_USERNAME_FAILURE },
+  );
 };
+
+const saveUsernameDecision = creator<boolean>(actionTypes.SAVE_USERNAME_DECISION);
 
 /** Takes the customer's choice on the login screen. Forgetting doesn't wait for a login. */
 export const rememberUsername =
@@ -35,13 +34,11 @@ export const rememberUsername =
 export const saveUsername =
   (username: string): Thunk =>
   (dispatch, getState) => {
-    const { isUsernameSaved, username: saved, error } = getState().saveUsername;
-    const isStored = error === null;
-
-    if (isUsernameSaved && (!isStored || username !== saved)) {
+    const { isUsernameSaved } = getState().saveUsername;
+    if (isUsernameSaved) {
       void storeDataToAsyncStorage(usernameKey, username);
-      dispatch({ type: actionTypes.SAVE_USERNAME_SUCCESS });
-    } else if (isUsernameSaved === false && isStored) {
+      dispatch({ type: actionTypes.SAVE_USERNAME_SUCCESS, payload: username });
+    } else if (isUsernameSaved === false) {
       void deleteDataFromAsyncStorage(usernameKey);
       dispatch({ type: actionTypes.REMOVE_USERNAME_SUCCESS });
     }

@@ -19,14 +19,13 @@ export const auth = slice(
     /** A Quick Send login is running. */
     isFetching: false,
     error: null as string | null,
-    showPassword: false,
     sessionId: '',
     crmId: '',
   },
   {
     // A wrong password keeps the snack bar away until the next attempt has ended.
-    [actionTypes.LOGIN_REQUEST]: (_, { state }) => ({ state, error: null, showPassword: false }),
-    [actionTypes.BIOMETRIC_LOGIN_REQUEST]: () => ({ error: null, showPassword: false }),
+    [actionTypes.LOGIN_REQUEST]: (_, { state }) => ({ state, error: null }),
+    [actionTypes.BIOMETRIC_LOGIN_REQUEST]: () => ({ error: null }),
     ...stateOnly(
       actionTypes.LOGIN_SUCCESS,
       actionTypes.BIOMETRIC_LOGIN_SUCCESS,
@@ -54,7 +53,6 @@ export const auth = slice(
     [actionTypes.CLEAR_LOGIN_ERROR]: () => ({ error: null }),
     [actionTypes.CLEAR_LOGIN_STATE]: () => ({ state: '' }),
 
-    [actionTypes.SHOW_PASSWORD]: (showPassword: boolean, { state }) => ({ state, showPassword }),
     [actionTypes.SET_SESSION_ID]: (sessionId: string, { state }) => ({ state, sessionId }),
     [actionTypes.SET_CRM_ID]: (crmId: string, { state }) => ({ state, crmId }),
 

@@ -1,26 +1,21 @@
 import { actionTypes } from '../../actionTypes';
 import { slice } from '../../slice';
 
-const failed = (error: unknown) => ({ error });
+const remembered = (username: string) => ({ username, isUsernameSaved: true });
+const forgotten = () => ({ username: '', isUsernameSaved: false });
 
 /** The username that this phone remembers, and whether it is to remember one. */
 export const saveUsername = slice(
-  { error: null as unknown, isUsernameSaved: null as boolean | null, username: '' },
+  {
+    username: '',
+    /** Null until the phone has looked. */
+    isUsernameSaved: null as boolean | null,
+  },
   {
     [actionTypes.SAVE_USERNAME_DECISION]: (isUsernameSaved: boolean) => ({ isUsernameSaved }),
-    [actionTypes.SAVE_USERNAME_SUCCESS]: () => ({ isUsernameSaved: true, error: null }),
-    [actionTypes.SAVE_USERNAME_FAILURE]: failed,
-    [actionTypes.REMOVE_USERNAME_SUCCESS]: () => ({ isUsernameSaved: false, username: '' }),
-    [actionTypes.REMOVE_USERNAME_FAILURE]: failed,
-    [actionTypes.GET_USERNAME_SUCCESS]: (username: string) => ({
-      username,
-      isUsernameSaved: true,
-      error: null,
-    }),
-    [actionTypes.GET_USERNAME_FAILURE]: (error: unknown) => ({
-      username: '',
-      isUsernameSaved: false,
-      error,
-    }),
+    [actionTypes.GET_USERNAME_SUCCESS]: remembered,
+    [actionTypes.GET_USERNAME_FAILURE]: forgotten,
+    [actionTypes.SAVE_USERNAME_SUCCESS]: remembered,
+    [actionTypes.REMOVE_USERNAME_SUCCESS]: forgotten,
   },
 );

@@ -13,7 +13,7 @@ import {
 import { codeLength, OtpInput } from './OtpInput';
 
 /** Asks for the codes of the customer's security token, whatever they are for, one at a time. */
-export function TokenCodeDialog() {
+export function RSAPopupModal() {
   const [question] = useSyncExternalStore(tokenCodeQuestions.listen, tokenCodeQuestions.read);
   return (
     <Modal

@@ -15,7 +15,7 @@ import { keptCredentials } from './keptCredentials';
 import { saveUsername } from './username';
 
 /** Lets the customer in, once nothing about their security token stands in the way. */
-export const completeLogin =
+export const loginIfRSAEnabled =
   (credentials: Credentials): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     dispatch(isFetching(true));

@@ -8,7 +8,7 @@ import { clipboard } from '../../../platform/clipboard';
 import { env } from '../../../shared/environment';
 import { resyncToken } from '../../../state/actions/auth/resyncToken';
 import { createAppStore } from '../../../state/store';
-import { TokenCodeDialog } from './TokenCodeDialog';
+import { RSAPopupModal } from './RSAPopupModal';
 
 let bank: Bank;
 
@@ -25,7 +25,7 @@ async function openResync() {
   render(
     <Provider store={store}>
       <OverlayHost>
-        <TokenCodeDialog />
+        <RSAPopupModal />
         <PopupSnackbar />
       </OverlayHost>
     </Provider>,
