@@ -94,6 +94,9 @@ export const text = {
   },
 } as const;
 
+/** Digits of one width, so that sums under each other can be compared. */
+export const figures: TextStyle = { fontVariant: ['tabular-nums'] };
+
 export const container: ViewStyle = { flex: 1, backgroundColor: palette.white.eef2f4 };
 
 export const headerBackground: ViewStyle = { height: getHeightPercentage(100) };

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { images } from '../../assets/images/images';
-import { ACTIVE_OPACITY, card, iconSize } from '../../shared/theme';
+import { ACTIVE_OPACITY, card, figures, iconSize } from '../../shared/theme';
 import { CardBottomBar, type CardBottomBarProps } from './CardBottomBar';
 import { type CardListItem, getValue } from './CardListItem';
 import { CardRow } from './CardRow';
@@ -103,5 +103,5 @@ const styles = StyleSheet.create({
   footButton: { minHeight: 30, marginBottom: 5 },
   pressed: { opacity: ACTIVE_OPACITY },
   label: { flexShrink: 1 },
-  value: { flexShrink: 1, textAlign: 'right' },
+  value: { ...figures, flexShrink: 1, textAlign: 'right' },
 });

@@ -1,9 +1,11 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { Animated, StyleSheet, Text, View } from 'react-native';
 import { CardHeader } from '../../../components/accountCard/CardHeader';
 import { PrimaryCardDetails } from '../../../components/accountCard/PrimaryCardDetails';
 import { getBalanceTitle } from '../../../shared/accounts';
 import { getWidthPercentage } from '../../../shared/layout';
 import { formatMoney } from '../../../shared/money';
+import { palette } from '../../../shared/palette';
 import { CARD_BORDER_RADIUS, card } from '../../../shared/theme';
 import type { Account } from '../../../shared/types/accounts';
 import { AccountName } from './AccountName';
@@ -27,6 +29,9 @@ export function AccountHeader({ account, scroll }: Props) {
   return (
     <CardHeader>
       <View>
+        <Animated.View style={[styles.cover, { opacity: liftedOpacity }]}>
+          <LinearGradient colors={[ground, ground, `${ground}00`]} style={styles.fading} />
+        </Animated.View>
         <View style={styles.shadow} />
         <Animated.View style={[styles.shadow, styles.lifted, { opacity: liftedOpacity }]} />
         <View
@@ -58,7 +63,19 @@ export function AccountHeader({ account, scroll }: Props) {
 const balanceOf = (account: Account) =>
   ('accountBalance' in account && Number(account.accountBalance)) || account.availableBalance;
 
+const ground = palette.white.eef2f4;
+
 const styles = StyleSheet.create({
+  // What scrolls away fades under the card, instead of showing beside its corners.
+  cover: {
+    position: 'absolute',
+    bottom: -2 * CARD_BORDER_RADIUS,
+    left: 0,
+    right: 0,
+    height: 3 * CARD_BORDER_RADIUS,
+    pointerEvents: 'none',
+  },
+  fading: { flex: 1 },
   balance: { ...card.text.secondary, flexShrink: 1, textAlign: 'right' },
   // Ends above the card's foot, which must not throw a shadow on its own rows.
   shadow: {

@@ -15,8 +15,8 @@ import { BankAccounts, CreditCards, Investments, Loans, MoreWaysToBank } from '.
 import { getCategorySubtitle } from './categoryTotals';
 
 type Props = {
-  /** Called when a category opens. */
-  readonly scrollToTop: () => void;
+  /** Told the place of the category that opens. */
+  readonly onOpen: (index: number) => void;
 };
 
 /** The order of the categories on screen. */
@@ -31,7 +31,7 @@ const bodies = {
 };
 
 /** What the customer has with the bank, in categories of which one is open at a time. */
-export function AccountCategoriesAccordion({ scrollToTop }: Props) {
+export function AccountCategoriesAccordion({ onOpen }: Props) {
   const dispatch = useDispatch<AppDispatch>();
   const [openedCategoryIndex, setOpenedCategoryIndex] = useState(-1);
   const [creditCardOpenings, setCreditCardOpenings] = useState(0);
@@ -46,6 +46,7 @@ export function AccountCategoriesAccordion({ scrollToTop }: Props) {
 
   function handleCategoryToggle(index: number) {
     setOpenedCategoryIndex(index);
+    if (index !== -1) onOpen(index);
     if (index === places.creditCards) setCreditCardOpenings(creditCardOpenings + 1);
     if (index === places.investments) void dispatch(getCapitalMarketAccounts());
   }
@@ -61,7 +62,6 @@ export function AccountCategoriesAccordion({ scrollToTop }: Props) {
       ]}
       openedCategoryIndex={openedCategoryIndex}
       setOpenedCategoryIndex={handleCategoryToggle}
-      scrollToEnd={scrollToTop}
       disableNestedScroll
       showTransparentBackground
     />

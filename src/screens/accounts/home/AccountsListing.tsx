@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { Animated, RefreshControl, type ScrollView, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { Container } from '../../../components/Container';
+import { dimensions } from '../../../platform/dimensions';
 import { color } from '../../../shared/theme';
 import { getAccounts } from '../../../state/actions/accounts/getAccounts';
 import { serverError } from '../../../state/actions/global/global';
@@ -19,8 +20,8 @@ export function AccountsListing() {
   const [scrollY] = useState(() => new Animated.Value(0));
 
   // By then the category has opened, and the list is long enough.
-  const scrollToAlmostTop = () =>
-    setTimeout(() => list.current?.scrollTo({ y: rise, animated: true }), 250);
+  const scrollToCategory = (index: number) =>
+    setTimeout(() => list.current?.scrollTo({ y: offsetOf(index), animated: true }), 250);
 
   return (
     <Container theme="dark">
@@ -41,13 +42,20 @@ export function AccountsListing() {
         }
         contentContainerStyle={styles.content}
       >
-        <AccountCategoriesAccordion scrollToTop={scrollToAlmostTop} />
+        <AccountCategoriesAccordion onOpen={scrollToCategory} />
       </Animated.ScrollView>
       <HomeHeader firstName={firstName} scrollY={scrollY} />
       <LiveChatButton />
     </Container>
   );
 }
+
+const categoryHeight = 85;
+const bodyInView = 220;
+
+/** Almost the top; on a small phone as far down as it takes to see what the category holds. */
+const offsetOf = (index: number) =>
+  Math.max(rise, headerHeight + (index + 1) * categoryHeight + bodyInView - dimensions.height);
 
 /** Shows that the accounts are being loaded until both answers have come, and tells of a failure. */
 function useRefresh() {

@@ -23,7 +23,10 @@ export function HomeHeader({ firstName, scrollY }: Props) {
     <Animated.View style={[styles.header, { transform: [{ translateY: follow(rise, 0, -rise) }] }]}>
       <View style={styles.ground} />
       <View style={styles.band}>
-        <Animated.View style={[styles.picture, { opacity: follow(rise, 0.6, 0.25) }]}>
+        {/* Stays where it is, so that the sun sets behind the buttons. */}
+        <Animated.View
+          style={[styles.picture, { transform: [{ translateY: follow(rise, 0, rise) }] }]}
+        >
           <images.splashScreenHorizontal />
         </Animated.View>
       </View>
@@ -70,7 +73,7 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   // The sun stands beside the greeting, not behind it.
-  picture: { width: 640, height: '100%', marginLeft: 200 },
+  picture: { width: 640, height: '100%', marginLeft: 200, opacity: 0.6 },
   greeting: { position: 'absolute', top: 115, left: 0, right: 0, pointerEvents: 'none' },
   actions: { position: 'absolute', top: actionsTop, left: 0, right: 0 },
 });

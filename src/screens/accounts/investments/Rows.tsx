@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { card, text } from '../../../shared/theme';
+import { card, figures, text } from '../../../shared/theme';
 import type { Row } from './assetCategories';
 
 /** Labels at the left, figures at the right. */
@@ -16,5 +16,5 @@ export function Rows({ rows }: { readonly rows: readonly Row[] }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 10 },
-  value: { flexShrink: 1, textAlign: 'right' },
+  value: { ...figures, flexShrink: 1, textAlign: 'right' },
 });

@@ -7,6 +7,7 @@ import { PopupModal, PopupSnackbar } from '../../../../shared/overlays';
 import type { Account } from '../../../../shared/types/accounts';
 import type { BlockAction } from '../../../../shared/types/cards';
 import { toggleCreditCardStatus } from '../../../../state/actions/cards/toggleCreditCardStatus';
+import { actionTypes } from '../../../../state/actionTypes';
 import type { AppState } from '../../../../state/rootReducer';
 import { selectIsFeatureAvailable } from '../../../../state/selectors/features';
 import type { AppDispatch, Thunk } from '../../../../state/thunk';
@@ -40,5 +41,7 @@ const changeStatus =
     const { ok } = await dispatch(toggleCreditCardStatus(serialNumber, action));
     if (!ok) return;
     PopupSnackbar.show(`Your credit card has been successfully ${action}ed!`);
+    // Else the same news follows in other words.
+    dispatch({ type: actionTypes.CLEAR_TOGGLE_CREDIT_CARD_STATUS });
     logEvent(action === 'block' ? 'Credit_Card_Blocked' : 'Credit_Card_Unblocked');
   };

@@ -3,7 +3,7 @@ import { getWidthPercentage } from '../../../../shared/layout';
 import { formatMoney } from '../../../../shared/money';
 import { palette } from '../../../../shared/palette';
 import { toTitleCase } from '../../../../shared/strings';
-import { color, text } from '../../../../shared/theme';
+import { color, figures, text } from '../../../../shared/theme';
 import type { TransactionListItem } from './TransactionListItem';
 
 /** One transaction, and the day above it where one begins. */
@@ -64,8 +64,8 @@ const styles = StyleSheet.create({
     backgroundColor: color.light,
   },
   line: { flexDirection: 'row', justifyContent: 'space-between', gap: 10 },
-  description: { ...bold, width: '50%' },
-  amount: { ...bold, flexShrink: 1, textAlign: 'right' },
+  description: { ...bold, flex: 1 },
+  amount: { ...bold, ...figures },
   credit: { color: color.special.darkGreen },
   date: { ...text.caption.primary.grey, marginTop: 5 },
 });
