@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import type { PushMessage } from '../../../platform/pushMessages';
 import {
   clearFirebasePushNotification,
   clearPushNotification,
@@ -15,13 +16,13 @@ export function useOpenedNotification(startLogin: () => void) {
     (state: AppState) => state.notifications,
   );
 
-  const take = useEffectEvent(() => {
-    if (pushNotification?.notificationType || !firebasePushNotification) return startLogin();
+  const take = useEffectEvent((message: PushMessage | null) => {
+    if (pushNotification?.notificationType || !message) return startLogin();
     dispatch(clearPushNotification());
     dispatch(clearFirebasePushNotification());
-    showPushNotificationModal(firebasePushNotification);
+    showPushNotificationModal(message);
   });
   useEffect(() => {
-    if (pushNotificationOpened) take();
-  }, [pushNotificationOpened]);
+    if (pushNotificationOpened) take(firebasePushNotification);
+  }, [pushNotificationOpened, firebasePushNotification]);
 }
