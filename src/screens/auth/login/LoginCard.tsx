@@ -4,7 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { Button } from '../../../components/Button';
 import { Checkbox } from '../../../components/forms/Checkbox';
 import { EntryForm } from '../../../components/forms/EntryForm';
-import { platformOS, platformOS } from '../../../platform/platformOS';
+import { platformOS } from '../../../platform/platformOS';
 import { accessibilityHints } from '../../../shared/accessibilityHints';
 import { logEvent } from '../../../shared/analytics';
 import { ACTIVE_OPACITY, CARD_BORDER_RADIUS, color, shadow, text } from '../../../shared/theme';
@@ -44,7 +44,6 @@ export function LoginCard() {
           <LoginField
             name="username"
             label="Username"
-            type={platformOS === 'android' ? 'email' : undefined}
             // Android's usual keyboard would suggest words.
             type={platformOS === 'android' ? 'EMAIL' : undefined}
             returnKeyType="next"

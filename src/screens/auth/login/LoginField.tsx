@@ -13,7 +13,6 @@ type Props = {
   readonly label: string;
   readonly returnKeyType: 'next' | 'go';
   readonly onSubmit: () => void;
-  readonly type?: 'email' | undefined;
   readonly isPasswordField?: boolean;
   readonly type?: string | undefined;
   readonly ref: Ref<TextInput>;
