@@ -46,6 +46,7 @@ test('a logout leaves only what is true of the phone', () => {
     { type: actionTypes.FinacleAccounts.SUCCESS, payload: [{ accountNumber: '100' }] },
     { type: actionTypes.GetMobileTopUpRecipients.SUCCESS, payload: [{ payeeId: 1 }] },
     { type: actionTypes.RequestHardToken.SUCCESS },
+    { type: actionTypes.SHOW_WEB_VIEW, payload: { url: 'https://zav.test' } },
     { type: actionTypes.accountAlias.getAccountAlias.SUCCESS, payload: [{ alias: 'Rent' }] },
   );
   const fresh = stateAfter();

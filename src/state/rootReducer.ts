@@ -127,7 +127,6 @@ const outlivingLogout = (state: AppState) => ({
   global: state.global,
   apiKey: state.apiKey,
   traceId: state.traceId,
-  webView: state.webView,
   saveUsername: state.saveUsername,
   businessDate: state.businessDate,
   quickSend: state.quickSend,
