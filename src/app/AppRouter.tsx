@@ -10,10 +10,10 @@ import { useTools } from '../components/tools';
 import { WebViewModal } from '../components/WebViewModal';
 import { useDeepLinks } from '../navigation/deepLinks';
 import { findDialog } from '../navigation/dialogs/findDialog';
+import { leaveScene } from '../navigation/leaveScene';
 import { Menu } from '../navigation/menu/Menu';
 import { router } from '../navigation/router';
 import { SceneStack } from '../navigation/SceneStack';
-import { goBack } from '../navigation/useSceneActions';
 import { onHardwareBack } from '../platform/hardwareBack';
 import { SessionTimeout } from '../screens/auth/session/SessionTimeout';
 import { RSAPopupModal } from '../screens/auth/tokenCode/RSAPopupModal';
@@ -54,12 +54,12 @@ export function AppRouter() {
 /** The phone's back key leaves a scene as its header's arrow does; the platform never closes the app. */
 function useHardwareBack() {
   const tools = useTools();
-  const leaveScene = useEffectEvent(() => {
+  const leave = useEffectEvent(() => {
     const scene = Object.entries(scenes).find(([name]) => name === router.getCurrentRoute())?.[1];
-    goBack(scene, tools);
+    leaveScene(scene, tools);
     return true;
   });
-  useEffect(() => onHardwareBack(() => leaveScene()), []);
+  useEffect(() => onHardwareBack(() => leave()), []);
 }
 
 const styles = StyleSheet.create({ app: { flex: 1 } });

@@ -17,9 +17,10 @@ export type Scene = {
   readonly subtitle?: string;
   readonly theme?: SceneTheme;
   readonly left?: 'back' | 'logo';
-  readonly right?: 'close' | 'skip' | 'logout';
   /** What the header's arrow and the phone's back key do; without it they go back one scene. */
   readonly back?: SceneAction;
+  /** Each of these brings its control to the right of the header; a scene has one at most. */
   readonly close?: SceneAction;
   readonly skip?: SceneAction;
+  readonly logout?: SceneAction;
 };

@@ -1,19 +1,23 @@
+import type { ReactElement } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { images } from '../assets/images/images';
+import { CloseButton } from '../components/CloseButton';
+import { useTools } from '../components/tools';
 import { platformOS } from '../platform/platformOS';
+import { accessibilityLabels } from '../shared/accessibilityLabels';
 import { ACTIVE_OPACITY, HITSLOP, iconSize, text } from '../shared/theme';
 import type { AppState } from '../state/rootReducer';
-import type { Scene, SceneTheme } from './Scene';
-import { useSceneActions } from './useSceneActions';
+import { leaveScene } from './leaveScene';
+import type { Scene } from './Scene';
 
 type Props = { readonly scene: Scene };
 
 /** Lies over the top of the scene's own content; each scene leaves room for it. */
 export function SceneHeader({ scene }: Props) {
   const insets = useSafeAreaInsets();
-  if (!scene.title && !scene.left && !scene.right) return null;
+  if (!scene.title && !scene.left && !scene.close) return null;
 
   return (
     <View style={[styles.header, { paddingTop: insets.top }]}>
@@ -41,7 +45,7 @@ function Title({ scene }: Props) {
   const style = words.length > longestTitle ? text.body.primary[theme] : text.subtitle[theme];
   return (
     <View style={styles.title}>
-      <Text accessibilityRole="header" numberOfLines={2} style={[style, styles.words]}>
+      <Text role="heading" numberOfLines={2} style={[style, styles.words]}>
         {words}
       </Text>
       {subtitle && <Text style={text.body.secondary[theme]}>{subtitle}</Text>}
@@ -50,7 +54,7 @@ function Title({ scene }: Props) {
 }
 
 function LeftControl({ scene }: Props) {
-  const actions = useSceneActions(scene);
+  const tools = useTools();
   if (scene.left === 'logo') {
     return <images.zavLogoWhite height={30} accessibilityLabel="ZAV" />;
   }
@@ -59,70 +63,61 @@ function LeftControl({ scene }: Props) {
   const arrows = images.backArrow[platformOS === 'ios' ? 'iOS' : 'android'];
   const Arrow = arrows[scene.theme ?? 'light'];
   return (
-    <Control label="Back" onPress={actions.back}>
+    <Control
+      label="Back"
+      testID={accessibilityLabels.backButton.back}
+      onPress={() => leaveScene(scene, tools)}
+    >
       <Arrow width={iconSize.medium} height={iconSize.medium} />
     </Control>
   );
 }
 
 function RightControl({ scene }: Props) {
-  const actions = useSceneActions(scene);
-  const theme = scene.theme ?? 'light';
+  const tools = useTools();
+  const { close, skip, logout, theme = 'light' } = scene;
 
-  switch (scene.right) {
-    case 'close':
-      return (
-        <Control label="Close" onPress={actions.close}>
-          <CloseIcon theme={theme} />
-        </Control>
-      );
-    case 'skip':
-      return <TextControl words="Skip" theme={theme} onPress={actions.skip} />;
-    case 'logout':
-      return <TextControl words="Log Out" theme={theme} onPress={actions.close} />;
-    default:
-      return null;
+  if (close) return <CloseButton theme={theme} action={() => close(tools)} />;
+  if (skip) {
+    return (
+      <Control label="Skip" onPress={() => skip(tools)}>
+        <Text style={[text.body.primary[theme], text.decoration.bold]}>SKIP</Text>
+      </Control>
+    );
   }
-}
-
-function CloseIcon({ theme }: { readonly theme: SceneTheme }) {
-  const Icon = theme === 'dark' ? images.closeDark : images.cancelLight;
-  return <Icon width={iconSize.small} height={iconSize.small} />;
+  if (logout) {
+    return (
+      <Control
+        label="Log Out"
+        testID={accessibilityLabels.tabBar.logoutButton}
+        onPress={() => logout(tools)}
+      >
+        <Text style={text.body.primary[theme]}>Log Out</Text>
+      </Control>
+    );
+  }
+  return null;
 }
 
 type ControlProps = {
   readonly label: string;
+  readonly testID?: string;
   readonly onPress: () => void;
-  readonly children: React.ReactNode;
+  readonly children: ReactElement;
 };
 
-function Control({ label, onPress, children }: ControlProps) {
+function Control({ label, testID, onPress, children }: ControlProps) {
   return (
     <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={label}
+      role="button"
+      aria-label={label}
+      testID={testID}
       hitSlop={HITSLOP}
       onPress={onPress}
       style={({ pressed }) => pressed && styles.pressed}
     >
       {children}
     </Pressable>
-  );
-}
-
-function TextControl({
-  words,
-  theme,
-  onPress,
-}: {
-  readonly words: string;
-  readonly theme: SceneTheme;
-  readonly onPress: () => void;
-}) {
-  return (
-    <Control label={words} onPress={onPress}>
-      <Text style={text.body.primary[theme]}>{words}</Text>
-    </Control>
   );
 }
 

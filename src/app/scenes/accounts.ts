@@ -8,9 +8,8 @@ export const accountsScenes = {
   [sceneNames.ACCOUNT_LISTING]: {
     screen: screen(() => import('../../screens/accounts/home/AccountsListing'), 'AccountsListing'),
     left: 'logo',
-    right: 'logout',
     back: ask('Logout'),
-    close: ask('Logout'),
+    logout: ask('Logout'),
   },
   [sceneNames.ACCOUNT_DETAILS]: {
     screen: screen(() => import('../../screens/accounts/details/AccountDetails'), 'AccountDetails'),

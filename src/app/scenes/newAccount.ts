@@ -8,7 +8,6 @@ export const newAccountScenes = {
     screen: later,
     title: 'SELECT ACCOUNT TYPE',
     theme: 'dark',
-    right: 'close',
     close: ask('CancelNewAccountOpeningModal', 'Open_Account_Cancelled_ChooseBankAcc'),
   },
   [sceneNames.NEW_ACCOUNT_DETAILS_OF_ACCOUNT]: {
@@ -16,7 +15,6 @@ export const newAccountScenes = {
     title: 'ACCOUNT DETAILS',
     theme: 'dark',
     left: 'back',
-    right: 'close',
     close: ask('CancelNewAccountOpeningModal', 'Open_Account_Cancelled_AccountDetails'),
   },
   [sceneNames.NEW_ACCOUNT_MORE_ABOUT_YOU_PAGE]: {
@@ -24,7 +22,6 @@ export const newAccountScenes = {
     title: 'MORE ABOUT YOU',
     theme: 'dark',
     left: 'back',
-    right: 'close',
     close: ask('CancelNewAccountOpeningModal', 'Open_Account_Cancelled_MoreAboutYou'),
   },
   [sceneNames.NEW_ACCOUNT_TERMS_AND_AGREEMENT_PAGE]: {
@@ -32,7 +29,6 @@ export const newAccountScenes = {
     title: 'TERMS & AGREEMENTS',
     theme: 'dark',
     left: 'back',
-    right: 'close',
     close: ask('CancelNewAccountOpeningModal', 'Open_Account_Cancelled_TermsAgreement'),
   },
 } satisfies Scenes;

@@ -10,14 +10,12 @@ export const servicesScenes = {
     screen: later,
     title: 'LIVE CHAT',
     theme: 'dark',
-    right: 'close',
     back: leaveLiveChat,
     close: leaveLiveChat,
   },
   [sceneNames.NPS]: { screen: later, title: 'RATE OUR APP', left: 'back' },
   [sceneNames.NPS_SUCCESS]: {
     screen: later,
-    right: 'close',
     back: returnHome,
     close: finishTransaction,
   },
@@ -32,7 +30,6 @@ export const servicesScenes = {
   [sceneNames.PROFILE_MANAGEMENT]: {
     screen: later,
     title: 'PROFILE MANAGEMENT',
-    right: 'close',
     back: ask('CancelManageProfileUpdate'),
     close: ask('CancelManageProfileUpdate'),
   },

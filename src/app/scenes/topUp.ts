@@ -7,7 +7,6 @@ export const topUpScenes = {
   [sceneNames.ADD_MOBILE_TOP_UP_RECIPIENT]: {
     screen: later,
     title: 'ADD RECIPIENT',
-    right: 'close',
     back: ask('CancelAddMobileTopUpRecipient'),
     close: ask('CancelAddMobileTopUpRecipient', 'Add_Top_Up_Recipient_Cancel_Btn'),
   },
@@ -20,7 +19,6 @@ export const topUpScenes = {
     screen: later,
     title: 'EDIT RECIPIENT',
     left: 'back',
-    right: 'close',
     back: ask('CancelEditMobileTopUpRecipient'),
     close: ask('CancelEditMobileTopUpRecipient', 'Edit_Top_Up_Recipient_Cancel_Btn'),
   },
@@ -28,7 +26,6 @@ export const topUpScenes = {
     screen: later,
     title: 'PREPAID MOBILE TOP-UP',
     theme: 'dark',
-    right: 'close',
     back: ask('CancelMobileTopUpModal'),
     close: ask('CancelMobileTopUpModal', 'Top_Up_Cancel_Btn'),
   },
