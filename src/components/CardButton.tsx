@@ -18,7 +18,6 @@ type Props = {
   /** A percentage of its parent's width. */
   readonly width?: number;
   readonly centerText?: boolean;
-  readonly noUnderlayColor?: boolean;
   readonly leftIcon?: ImageComponent;
   readonly rightIcon?: ImageComponent;
   readonly rightComponent?: ReactNode;
@@ -38,7 +37,6 @@ export function CardButton({
   size,
   width,
   centerText = false,
-  noUnderlayColor = false,
   leftIcon: LeftIcon,
   rightIcon: RightIcon,
   rightComponent,
@@ -47,9 +45,7 @@ export function CardButton({
 }: Props) {
   const press = useSinglePress(onPress);
   const ground = backgroundColor?.toLowerCase() === 'blue' ? bankBlue : backgroundColor;
-  const pressedGround = noUnderlayColor
-    ? undefined
-    : { backgroundColor: backgroundColor ? bankBlue : palette.yellow.fffbe8 };
+  const pressedGround = backgroundColor ? bankBlue : palette.yellow.fffbe8;
 
   return (
     <Pressable
@@ -62,7 +58,7 @@ export function CardButton({
         { backgroundColor: ground || color.light, borderColor, borderWidth },
         size === 'MEDIUM' && styles.medium,
         width !== undefined && { width: `${width}%` },
-        pressed && [styles.pressed, pressedGround],
+        pressed && { opacity: ACTIVE_OPACITY, backgroundColor: pressedGround },
       ]}
     >
       <View style={[styles.left, centerText && styles.centred]}>
@@ -98,7 +94,6 @@ const styles = StyleSheet.create({
     ...card.shape.roundedSquare,
   },
   medium: { paddingVertical: 15 },
-  pressed: { opacity: ACTIVE_OPACITY },
   left: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   centred: { justifyContent: 'center' },
   leftIcon: { marginRight: getWidthPercentage(8) },

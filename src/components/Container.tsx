@@ -9,9 +9,8 @@ import {
 } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
-import { images } from '../assets/images/images';
 import { palette } from '../shared/palette';
-import { color, container, shadow } from '../shared/theme';
+import { container, shadow } from '../shared/theme';
 import type { AppState } from '../state/rootReducer';
 import { TriangleBackground } from './TriangleBackground';
 
@@ -23,7 +22,6 @@ type Props = {
   readonly horizontalPadding?: number;
   readonly onLayout?: (event: LayoutChangeEvent) => void;
   readonly showBackgroundGraphics?: boolean;
-  readonly showBackgroundImage?: boolean;
   /** A band behind the header. */
   readonly showHeaderArea?: boolean;
   readonly showHeaderAreaShadow?: boolean;
@@ -37,7 +35,6 @@ export function Container({
   horizontalPadding,
   onLayout,
   showBackgroundGraphics = false,
-  showBackgroundImage = false,
   showHeaderArea = false,
   showHeaderAreaShadow = false,
 }: Props) {
@@ -48,18 +45,10 @@ export function Container({
   return (
     <View
       onLayout={onLayout}
-      style={[
-        container,
-        { paddingBottom, paddingHorizontal: horizontalPadding },
-        style,
-        showBackgroundImage && styles.dark,
-      ]}
+      style={[container, { paddingBottom, paddingHorizontal: horizontalPadding }, style]}
     >
       <StatusBar style={isMenuVisible || theme === 'light' ? 'dark' : 'light'} />
       {showBackgroundGraphics && <TriangleBackground />}
-      {showBackgroundImage && !showBackgroundGraphics && (
-        <images.splashScreenPortrait style={styles.image} />
-      )}
       {showHeaderArea && <View style={[styles.header, showHeaderAreaShadow && shadow]} />}
       {children}
     </View>
@@ -67,7 +56,5 @@ export function Container({
 }
 
 const styles = StyleSheet.create({
-  dark: { backgroundColor: color.dark },
-  image: { ...StyleSheet.absoluteFill, opacity: 0.5 },
   header: { zIndex: 1, height: 100, backgroundColor: palette.white.eef2f4 },
 });

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, Pressable, StyleSheet } from 'react-native';
 import { onKeyboardHidden, onKeyboardShown } from '../platform/keyboard';
 import { platformOS } from '../platform/platformOS';
 import { color, shadow } from '../shared/theme';
@@ -12,11 +12,7 @@ type Props = {
   readonly label: string;
   readonly height?: number;
   readonly children: ReactNode;
-  /** Stands in a circle on the sheet's upper edge. */
-  readonly icon?: ReactNode;
-  readonly backgroundColor?: string;
   readonly noPadding?: boolean;
-  readonly noBlurredBackground?: boolean;
   /** A press beside the sheet, the back key or Escape: only the owner closes it. */
   readonly onOuterClick?: () => void;
 };
@@ -26,36 +22,22 @@ export function SlideUpModal({ show, label, onOuterClick, ...sheet }: Props) {
   if (!show) return null;
   return (
     <Overlay label={label} onDismiss={onOuterClick}>
-      <Pressable
-        accessible={false}
-        tabIndex={-1}
-        onPress={onOuterClick}
-        style={[styles.outside, !sheet.noBlurredBackground && styles.shade]}
-      />
+      <Pressable accessible={false} tabIndex={-1} onPress={onOuterClick} style={styles.outside} />
       <Sheet {...sheet} />
     </Overlay>
   );
 }
 
-function Sheet({
-  height = 200,
-  children,
-  icon,
-  backgroundColor = color.light,
-  noPadding = false,
-}: Omit<Props, 'show' | 'label' | 'onOuterClick'>) {
+type SheetProps = Pick<Props, 'height' | 'children' | 'noPadding'>;
+
+function Sheet({ height = 200, children, noPadding = false }: SheetProps) {
   const slide = useSlideOffset(true, height);
   const bottom = useKeyboardHeight();
 
   return (
     <Animated.View
-      style={[
-        styles.sheet,
-        !noPadding && styles.padded,
-        { height, bottom, backgroundColor, transform: slide },
-      ]}
+      style={[styles.sheet, !noPadding && styles.padded, { height, bottom, transform: slide }]}
     >
-      {icon && <View style={[styles.icon, noPadding && styles.unpaddedIcon]}>{icon}</View>}
       {children}
     </Animated.View>
   );
@@ -78,8 +60,12 @@ function useKeyboardHeight() {
 }
 
 const styles = StyleSheet.create({
-  outside: { ...StyleSheet.absoluteFill, cursor: 'auto' },
-  shade: { backgroundColor: color.dark, opacity: 0.8 },
+  outside: {
+    ...StyleSheet.absoluteFill,
+    backgroundColor: color.dark,
+    opacity: 0.8,
+    cursor: 'auto',
+  },
   sheet: {
     position: 'absolute',
     left: 0,
@@ -87,18 +73,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     borderTopLeftRadius: 30,
     borderTopRightRadius: 30,
+    backgroundColor: color.light,
     ...shadow,
   },
   padded: { paddingHorizontal: 20, paddingTop: 25, paddingBottom: 35 },
-  icon: {
-    width: 60,
-    height: 60,
-    marginTop: -55,
-    marginBottom: 10,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 30,
-    backgroundColor: color.light,
-  },
-  unpaddedIcon: { marginTop: -30 },
 });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Text, TextInput } from 'react-native';
+import { Text } from 'react-native';
 import { Accordion } from '../../components/accordion/Accordion';
 import { text } from '../../shared/theme';
 import { longText } from './longText';
@@ -40,7 +40,7 @@ export function AccordionSection() {
               subtitle: 'From your e-mail',
               showSubtitleOnlyWhenOpened: true,
               height: 250,
-              body: <TextInput placeholder="Code" />,
+              body: words,
               footerActions: {
                 leftAction: { text: 'Cancel', onPress: () => setStep(-1) },
                 rightAction: { text: 'Next', onPress: () => setStep(2) },

@@ -49,7 +49,7 @@ export function ButtonsSection() {
           buttonText={longText}
           size="MEDIUM"
           backgroundColor="blue"
-          leftIcon={images.billPayment}
+          leftIcon={images.shareIconLight}
           rightIcon={images.plusIconAndroidWhite}
           rightSeparator
         />

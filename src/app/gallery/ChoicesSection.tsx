@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
+import { BlockSwitch } from '../../components/accountCard/BlockSwitch';
 import { Checkbox } from '../../components/forms/Checkbox';
 import { CustomRadioButton } from '../../components/forms/CustomRadioButton';
 import { DropdownMenu } from '../../components/forms/DropdownMenu';
 import { FormField } from '../../components/forms/FormField';
-import { Switch, switchLabelStyle } from '../../components/forms/Switch';
+import { Switch } from '../../components/forms/Switch';
 import { longText } from './longText';
 import { Sample } from './Sample';
 
@@ -93,19 +94,7 @@ export function ChoicesSection() {
       <Sample name="Switches: usual, with a label, disabled">
         <View style={{ flexDirection: 'row', gap: 20, alignItems: 'center' }}>
           <Switch isActive={isOn} onPress={() => setIsOn(!isOn)} accessibilityLabel="Usual" />
-          <Switch
-            isActive={isOn}
-            onPress={() => setIsOn(!isOn)}
-            activeColor="#ed6161"
-            inActiveColor="#6ac766"
-            thumbOnColor="#cc0000"
-            thumbOffColor="#287d3c"
-            containerStyle={{ width: 115, height: 30, borderRadius: 15 }}
-            knobStyle={{ width: 25, height: 25 }}
-            indicatorContainerStyle={{ width: 90, height: 25 }}
-            ActiveComponent={<Text style={switchLabelStyle}>BLOCKED</Text>}
-            InactiveComponent={<Text style={switchLabelStyle}>ACTIVE</Text>}
-          />
+          <BlockSwitch isBlocked={isOn} onPress={() => setIsOn(!isOn)} />
           <Switch isActive isDisabled accessibilityLabel="Disabled" />
         </View>
       </Sample>

@@ -2,9 +2,15 @@ import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { DialogHost } from '../../components/dialogs/DialogHost';
 import { OverlayHost } from '../../components/overlays/OverlayHost';
+import { ErrorSnackbar } from '../../components/snackbars/ErrorSnackbar';
+import { PopupSnackbar } from '../../components/snackbars/PopupSnackbar';
+import { WebViewModal } from '../../components/WebViewModal';
+import { findDialog } from '../../navigation/dialogs/findDialog';
 import { KeyboardRoot } from '../../platform/keyboard';
 import { PhoneFrame } from '../../platform/PhoneFrame';
+import { RSAPopupModal } from '../../screens/auth/tokenCode/RSAPopupModal';
 import { color, container, text } from '../../shared/theme';
 import { createAppStore } from '../../state/store';
 import { sections } from './sections';
@@ -13,43 +19,54 @@ const store = createAppStore();
 
 /** For developers: every piece of the kit in all its states. Only a build with EXPO_PUBLIC_GALLERY holds it. */
 export function Gallery() {
-  const [title, setTitle] = useState(sections[0]?.title);
-  const chosen = sections.find(section => section.title === title);
-
   return (
     <PhoneFrame>
       <KeyboardRoot>
         <SafeAreaProvider>
           <Provider store={store}>
             <OverlayHost>
-              <View style={styles.page}>
-                <View role="tablist" style={styles.tabs}>
-                  {sections.map(section => (
-                    <Pressable
-                      key={section.title}
-                      role="tab"
-                      aria-selected={section === chosen}
-                      onPress={() => setTitle(section.title)}
-                    >
-                      <Text style={[styles.tab, section === chosen && styles.chosenTab]}>
-                        {section.title}
-                      </Text>
-                    </Pressable>
-                  ))}
-                </View>
-                {chosen?.isScreen ? (
-                  <chosen.Section />
-                ) : (
-                  <ScrollView key={title} keyboardShouldPersistTaps="handled">
-                    <View style={styles.samples}>{chosen && <chosen.Section />}</View>
-                  </ScrollView>
-                )}
-              </View>
+              <Page />
+              <ErrorSnackbar />
+              <WebViewModal />
+              <DialogHost findDialog={findDialog} />
+              <RSAPopupModal />
             </OverlayHost>
+            <PopupSnackbar />
           </Provider>
         </SafeAreaProvider>
       </KeyboardRoot>
     </PhoneFrame>
+  );
+}
+
+function Page() {
+  const [title, setTitle] = useState(sections[0]?.title);
+  const chosen = sections.find(section => section.title === title);
+
+  return (
+    <View style={styles.page}>
+      <View role="tablist" style={styles.tabs}>
+        {sections.map(section => (
+          <Pressable
+            key={section.title}
+            role="tab"
+            aria-selected={section === chosen}
+            onPress={() => setTitle(section.title)}
+          >
+            <Text style={[styles.tab, section === chosen && styles.chosenTab]}>
+              {section.title}
+            </Text>
+          </Pressable>
+        ))}
+      </View>
+      {chosen?.isScreen ? (
+        <chosen.Section />
+      ) : (
+        <ScrollView key={title} keyboardShouldPersistTaps="handled">
+          <View style={styles.samples}>{chosen && <chosen.Section />}</View>
+        </ScrollView>
+      )}
+    </View>
   );
 }
 

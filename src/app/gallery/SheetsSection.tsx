@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
-import { images } from '../../assets/images/images';
 import { Button } from '../../components/Button';
 import { DatePicker } from '../../components/datePicker/DatePicker';
 import { Loader } from '../../components/Loader';
@@ -37,7 +36,6 @@ export function SheetsSection() {
           show={isSheetShown}
           label="Sending"
           height={250}
-          icon={<images.sendIconDark width={32} height={32} />}
           onOuterClick={() => setIsSheetShown(false)}
         >
           <Text style={text.title.tertiary.dark}>Sending</Text>

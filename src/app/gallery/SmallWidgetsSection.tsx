@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { images } from '../../assets/images/images';
 import { CloseButton } from '../../components/CloseButton';
 import { EmptyState } from '../../components/EmptyState';
@@ -12,7 +12,7 @@ export function SmallWidgetsSection() {
   return (
     <>
       <Sample name="Close buttons and information icon">
-        <View style={{ flexDirection: 'row', gap: 20, backgroundColor: color.special.blue }}>
+        <View style={styles.icons}>
           <CloseButton action={() => {}} />
           <CloseButton action={() => {}} theme="dark" />
           <CloseButton action={() => {}} theme="dark" size="small" />
@@ -38,3 +38,13 @@ export function SmallWidgetsSection() {
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  icons: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 20,
+    padding: 10,
+    backgroundColor: color.special.blue,
+  },
+});

@@ -3,8 +3,11 @@ import { AccordionSection } from './AccordionSection';
 import { ActionFormSection } from './ActionFormSection';
 import { BackgroundsSection } from './BackgroundsSection';
 import { ButtonsSection } from './ButtonsSection';
+import { CardsSection } from './CardsSection';
 import { ChoicesSection } from './ChoicesSection';
 import { DialogsSection } from './DialogsSection';
+import { LongListSection } from './LongListSection';
+import { MessagesSection } from './MessagesSection';
 import { ProgressSection } from './ProgressSection';
 import { ReceiptsSection } from './ReceiptsSection';
 import { SheetsSection } from './SheetsSection';
@@ -24,9 +27,12 @@ export const sections: readonly GallerySection[] = [
   { title: 'Choices', Section: ChoicesSection },
   { title: 'Action form', Section: ActionFormSection, isScreen: true },
   { title: 'Buttons', Section: ButtonsSection },
+  { title: 'Cards', Section: CardsSection },
+  { title: '1,000 cards', Section: LongListSection, isScreen: true },
   { title: 'Accordion', Section: AccordionSection },
   { title: 'Sheets', Section: SheetsSection },
-  { title: 'Dialogs', Section: DialogsSection, isScreen: true },
+  { title: 'Dialogs', Section: DialogsSection },
+  { title: 'Messages', Section: MessagesSection },
   { title: 'Small widgets', Section: SmallWidgetsSection },
   { title: 'Progress and exchange', Section: ProgressSection },
   { title: 'Receipts', Section: ReceiptsSection, isScreen: true },

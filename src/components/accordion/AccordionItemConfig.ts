@@ -29,7 +29,6 @@ export type AccordionItemConfig = {
 export type AccordionLook = {
   readonly showStepIcon?: boolean;
   readonly showArrowIcon?: boolean;
-  readonly showTransparentBackground?: boolean;
   readonly disableNestedScroll?: boolean;
   readonly noBodyPadding?: boolean;
 };

@@ -31,7 +31,11 @@ export function PrimaryCardDetails({
   const content = (
     <>
       <CardRow>
-        <CardSlot content={slots.topLeft} style={[styles.topLeft, slots.topLeftStyle]} />
+        {slots.topLeft && (
+          <View style={styles.topLeft}>
+            <CardSlot content={slots.topLeft} style={[card.text.primary, slots.topLeftStyle]} />
+          </View>
+        )}
         <CardSlot content={slots.topRight} style={styles.topRight} />
         <CardSlot content={slots.topCenter} style={styles.topCentre} />
       </CardRow>
@@ -53,8 +57,8 @@ export function PrimaryCardDetails({
 }
 
 const styles = StyleSheet.create({
-  topLeft: { ...card.text.primary, flexShrink: 1 },
-  // What stands left of it makes room for it.
+  // Takes what the right one leaves.
+  topLeft: { flex: 1 },
   topRight: { ...card.text.tertiary, flexShrink: 0, maxWidth: '60%', textAlign: 'right' },
   topCentre: { ...card.text.primary, flex: 1, textAlign: 'center' },
   pressed: { opacity: ACTIVE_OPACITY },

@@ -12,7 +12,7 @@ export function getSecondRow(bottomCenter: Content, bottomLeft: Content, bottomR
     return (
       <CardRow>
         {typeof bottomLeft === 'string' ? <AccountNumber>{bottomLeft}</AccountNumber> : bottomLeft}
-        <CardSlot content={bottomRight} style={card.text.secondary} />
+        <CardSlot content={bottomRight} style={styles.bottomRight} />
       </CardRow>
     );
   }
@@ -35,6 +35,7 @@ const AccountNumber = ({ children }: { readonly children: string }) => (
 );
 
 const styles = StyleSheet.create({
+  bottomRight: { ...card.text.secondary, flexShrink: 1, textAlign: 'right' },
   centre: { flex: 1, justifyContent: 'center' },
   centredText: { textAlign: 'center' },
 });

@@ -28,7 +28,7 @@ export function AccountTag({ type, alias, toggleNicknameModal }: Props) {
   const badge = isNamingOn ? badges[type] : undefined;
   if (!badge) {
     return (
-      <Text selectable numberOfLines={1} style={styles.plain}>
+      <Text selectable numberOfLines={1} style={card.text.primary}>
         {isNamingOn && type === 'DEPOSIT ACCOUNTS' ? 'TERM DEPOSITS' : type}
       </Text>
     );
@@ -58,13 +58,7 @@ export function AccountTag({ type, alias, toggleNicknameModal }: Props) {
 }
 
 const styles = StyleSheet.create({
-  plain: { ...card.text.primary, flexShrink: 1 },
-  row: {
-    flexShrink: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: getWidthPercentage(5),
-  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: getWidthPercentage(5) },
   badge: {
     width: 25,
     height: 25,

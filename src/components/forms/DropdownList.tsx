@@ -43,7 +43,7 @@ export function DropdownList<Option extends DropdownOption>(props: Props<Option>
   const [area, setArea] = useState<Box>();
   useLayoutEffect(() => measureInHost(mainArea.current, setArea), [mainArea]);
   const placeAt = (area: Box) => ({
-    top: listTop(area, height, dimensions.height, props.modalPosition),
+    top: listTop(area, height, dimensions.height),
     ...(modalWidth === undefined && { left: area.left, width: area.width }),
   });
 

@@ -22,14 +22,11 @@ test.each([
 );
 
 test.each([
-  ['under its field', 100, 180, undefined, 145],
-  ['ending with its field, near the end of the window', 500, 300, undefined, 240],
-  ['over its field on demand', 400, 180, 'top', 215],
-  ['inside the window, whatever is demanded', 30, 180, 'top', 5],
-] as const)('the list opens %s', (_, fieldTop, listHeight, position, top) =>
-  expect(
-    listTop({ left: 0, top: fieldTop, width: 300, height: 40 }, listHeight, 640, position),
-  ).toBe(top),
+  ['under its field', 100, 180, 145],
+  ['under its field where it just fits', 290, 300, 335],
+  ['ending with its field, near the end of the window', 291, 300, 31],
+])('the list opens %s', (_, fieldTop, listHeight, top) =>
+  expect(listTop({ left: 0, top: fieldTop, width: 300, height: 40 }, listHeight, 640)).toBe(top),
 );
 
 test('an option is chosen by a press, a disabled one is not', () => {

@@ -6,7 +6,6 @@ import { palette } from '../../shared/palette';
 import { ACTIVE_OPACITY, color, formField, iconSize, text } from '../../shared/theme';
 import { DropdownList } from './DropdownList';
 import type { DropdownOption } from './dropdownSearch';
-import type { ListPosition } from './listPlace';
 
 export type DropdownMenuProps<Option extends DropdownOption> = {
   readonly options: readonly Option[];
@@ -18,7 +17,6 @@ export type DropdownMenuProps<Option extends DropdownOption> = {
   readonly selectedOption?: Option | undefined;
   readonly defaultIndex?: number | undefined;
   readonly modalWidth?: DimensionValue;
-  readonly modalPosition?: ListPosition;
   readonly theme?: 'light' | 'dark' | 'contrasted';
   readonly marginBottom?: boolean;
   readonly searchEnabled?: boolean;
@@ -65,7 +63,14 @@ export function DropdownMenu<Option extends DropdownOption>(props: DropdownMenuP
       >
         {children ?? (
           <View style={[styles.mainArea, { backgroundColor: backgrounds[theme] }]}>
-            <Text numberOfLines={1} style={[styles.text, theme === 'dark' && styles.light]}>
+            <Text
+              numberOfLines={1}
+              style={[
+                styles.text,
+                theme === 'dark' && styles.light,
+                disabled && text.body.tertiary.grey,
+              ]}
+            >
               {mainAreaDisplayText}
             </Text>
             <images.dropdownArrowDark width={iconSize.small} height={iconSize.small} />

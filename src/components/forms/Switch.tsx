@@ -4,11 +4,10 @@ import {
   Pressable,
   type StyleProp,
   StyleSheet,
-  type TextStyle,
   View,
   type ViewStyle,
 } from 'react-native';
-import { color, text } from '../../shared/theme';
+import { color } from '../../shared/theme';
 import { useTransition } from '../useTransition';
 
 type Props = {
@@ -89,13 +88,6 @@ export function Switch({
 }
 
 const knobMargin = 1;
-
-/** The look of a label inside the track. */
-export const switchLabelStyle: TextStyle = {
-  fontSize: 13,
-  color: text.body.secondary.light.color,
-  marginLeft: 8,
-};
 
 const styles = StyleSheet.create({
   track: { width: 40, height: 22, borderRadius: 100, justifyContent: 'center' },

@@ -162,6 +162,11 @@ const styles = StyleSheet.create({
     borderRadius: 15,
     borderWidth: 1,
   },
-  caption: { ...text.body.tertiary.dark, textAlign: 'center' },
+  // Room for two lines, so that the icons stand side by side.
+  caption: {
+    ...text.body.tertiary.dark,
+    minHeight: 2 * text.body.tertiary.dark.lineHeight,
+    textAlign: 'center',
+  },
   pressed: { opacity: ACTIVE_OPACITY },
 });

@@ -1,0 +1,24 @@
+import { FlatList } from 'react-native';
+import { Card } from '../../components/accountCard/Card';
+
+const accounts = Array.from({ length: 1000 }, (_, number) => ({
+  topLeft: `ACCOUNT ${number + 1}`,
+  topRight: 'Account Balance',
+  bottomLeft: String(404_800_000 + number),
+  bottomRight: 'JMD 12,500.00',
+  listData: ['Available', 'Lien', 'Uncleared', 'Overdraft'].map(label => ({
+    label,
+    value: number,
+    currency: 'JMD',
+  })),
+}));
+
+/** Cards that open, a thousand of them. */
+export const LongListSection = () => (
+  <FlatList
+    data={accounts}
+    keyExtractor={account => account.topLeft}
+    renderItem={({ item }) => <Card {...item} />}
+    contentContainerStyle={{ padding: 20 }}
+  />
+);
