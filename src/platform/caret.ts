@@ -1,7 +1,7 @@
-import type { TextInput } from 'react-native';
+import type { TextInputChangeEvent } from 'react-native';
 
 /**
- * Called when a field's text is about to be replaced by the same text in another form. A phone leaves the
- * caret where it was by itself.
+ * Told of every change of a field whose text may be replaced by the same digits in another form. A phone
+ * leaves the caret where it was by itself.
  */
-export function keepCaret(_input: TextInput | null): void {}
+export function keepCaret(_change: TextInputChangeEvent): void {}

@@ -29,10 +29,8 @@ export function TextEntry({ input, onChangeText, ref, ...field }: Props) {
       <TextInput
         ref={textInput}
         value={input.value}
-        onChangeText={typed => {
-          keepCaret(textInput.current);
-          onChangeText(typed);
-        }}
+        onChange={keepCaret}
+        onChangeText={onChangeText}
         onFocus={() => {
           input.onFocus?.();
           field.onFocused?.();
