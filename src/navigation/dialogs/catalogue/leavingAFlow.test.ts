@@ -29,6 +29,8 @@ test.each<[dialog: string, scenes: readonly SceneKey[], left: number]>([
   ['CancelAddPayee', [home, 'MANAGE_PAYEES', 'SELECT_MERCHANT', 'ADD_NEW_PAYEE'], 2],
   ['CancelAddPayee', [home, 'ACCOUNT_DETAILS', 'BILL_PAYMENT', 'ADD_NEW_PAYEE'], 3],
   ['CancelAddPayee', [home, 'SETTINGS', 'ADD_NEW_PAYEE'], 1],
+  ['CancelEditPayee', [home, 'MANAGE_BILL_PAY', 'MANAGE_PAYEES', 'EDIT_PAYEE'], 2],
+  ['CancelEditPayee', [home, 'MANAGE_PAYEES', 'EDIT_PAYEE'], 2],
   ['CancelSecuritySetupModal', [home, 'TOKEN_MANAGEMENT', 'SIGN_UP_SETUP_SOFT_TOKEN'], 1],
   ['CancelSecuritySetupModal', ['LOGIN', 'SIGN_UP_SELECT_TOKEN_TYPE'], 1],
 ])('%s over %j leaves %i', (dialog, scenes, left) => {

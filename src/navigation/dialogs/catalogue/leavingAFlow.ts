@@ -39,10 +39,11 @@ const question = (
 
 const goBack: LeaveAction = ({ router }) => router.pop();
 
+/** Back to the list that the flow was opened from, or one scene where it was opened elsewhere. */
 const backTo =
   (scene: SceneName): LeaveAction =>
   ({ router }) =>
-    router.popTo(scene);
+    router.has(scene) ? router.popTo(scene) : router.pop();
 
 const cancelTransaction: LeaveAction = ({ dispatch, getState, router }) => {
   const isTransfer = getState().global.transactionType === transactionTypes.transfer;
