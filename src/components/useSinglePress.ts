@@ -10,9 +10,8 @@ export function useSinglePress(onPress: PressHandler | undefined): () => void {
   return () => {
     if (isBusy.current) return;
     const answer = onPress?.();
-    if (!(answer instanceof Promise)) return;
     isBusy.current = true;
-    answer.finally(() => {
+    Promise.resolve(answer).finally(() => {
       isBusy.current = false;
     });
   };

@@ -4,6 +4,7 @@ import { getHeightPercentage } from '../../shared/layout';
 import type { PopupModalData } from '../../shared/overlays';
 import { palette } from '../../shared/palette';
 import { ACTIVE_OPACITY, CARD_BORDER_RADIUS, color, shadow, text } from '../../shared/theme';
+import { useSinglePress } from '../useSinglePress';
 import { Toast } from './Toast';
 
 type DialogButton = {
@@ -80,13 +81,14 @@ function CardButton({
   hint,
   style,
 }: CardButtonProps) {
+  const press = useSinglePress(onPress);
   return (
     <Pressable
       role="button"
       accessibilityLabel={`${words} Button`}
       accessibilityHint={hint}
       disabled={isDisabled}
-      onPress={onPress}
+      onPress={press}
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}
     >
       <Text style={[style, isDisabled && styles.disabledText]}>{words}</Text>
