@@ -35,6 +35,9 @@ export async function startOrdinaryDay(bank: Bank) {
 
   bank.answer('POST /api/login', newSession());
   bank.answer('POST /api/session', newSession());
+  bank.answer('GET /api/user/accounts/statements', async () => ({
+    body: await inside.getBankAccountStatements('', '', ''),
+  }));
   for (const { accountNumber } of await inside.getFinacleAccounts()) {
     bank.answer(`GET /api/accounts/${accountNumber}/details`, async () => ({
       body: await inside.getAccountDetails(accountNumber),

@@ -25,6 +25,22 @@ export class App {
     for (const text of texts) await this.text(text).waitFor();
   }
 
+  /** Lets minutes fly by until the text appears, as for somebody who waits for a bank that is silent. */
+  async seesAtLast(text: string) {
+    for (let patience = 100; patience > 0; patience--) {
+      const appearing = this.text(text).waitFor({ timeout: 100 });
+      if (
+        await appearing.then(
+          () => true,
+          () => false,
+        )
+      )
+        return;
+      await this.page.clock.fastForward(2000);
+    }
+    throw new Error(`"${text}" never appeared`);
+  }
+
   /** Once they have gone; a text that never was there counts too. */
   async noLongerSees(...texts: readonly string[]) {
     for (const text of texts) await this.text(text).waitFor({ state: 'hidden' });
