@@ -196,9 +196,9 @@ describe('a login that the bank challenges', () => {
     logIn();
 
     await giveCode(/^Please Enter Your Token Code/, '111111');
-    dispatch(rsaTokenSwitchUnassign('1'));
+    act(() => void dispatch(rsaTokenSwitchUnassign('1')));
     await giveCode(/Please Enter Your Next/, '222222');
-    dispatch(rsaTokenSwitchUnassign('2'));
+    act(() => void dispatch(rsaTokenSwitchUnassign('2')));
     await waitFor(() => expect(scenes).toEqual(['TermsAndConditions']));
 
     expect(logins().map(({ body }) => body)).toEqual(Array(3).fill(logins()[0]?.body));
