@@ -65,7 +65,7 @@ export const leaveTransactionDetails: SceneAction = tools => {
 };
 
 export const leaveCreditCardBill: SceneAction = tools => {
-  tools.router.popTo(sceneNames.ACCOUNT_DETAILS);
+  tools.router.pop();
   clear(tools, actionTypes.BILL_PAYMENT_CLEAR);
   PopupSnackbar.hide();
 };
