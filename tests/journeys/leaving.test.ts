@@ -23,6 +23,25 @@ journey(
   },
 );
 
+journey('the end of a session takes with it whatever the customer had open', async ({ app }) => {
+  await app.logIn();
+  for (const presses of [
+    ['Pay Bill', 'One-Time Payment', 'Close'],
+    ['Profile', 'Token Switch'],
+    ['Money Services', 'Pension Calculator'],
+    [],
+  ]) {
+    await app.press('Menu', ...presses);
+    await app.sleep(60);
+    await app.sees('You have been logged out.');
+    await app.goBack();
+    await app.noLongerSees('BILL PAYMENT', 'Cancel Transaction', 'Token Switch', 'MENU');
+    await app.noLongerSees('Pension Calculator', ', Marlon');
+    await app.pressLogin();
+    await app.sees(', Marlon');
+  }
+});
+
 journey(
   'a phone remembers its customer, and lets a fingerprint stand for the password',
   async ({ app }) => {
