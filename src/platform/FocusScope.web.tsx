@@ -1,4 +1,4 @@
-import { type CSSProperties, useEffect, useEffectEvent, useRef } from 'react';
+import { type CSSProperties, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { FocusScopeProps } from './FocusScope';
 
 /** The newest one holds the focus. */
@@ -7,12 +7,13 @@ const scopes: HTMLElement[] = [];
 export function FocusScope({ children, label, onEscape }: FocusScopeProps) {
   const ref = useRef<HTMLDivElement>(null);
   const leaveScope = useEffectEvent(onEscape);
+  // Read first, because a field inside may take the focus as soon as it is drawn.
+  const [before] = useState(() => globalThis.document?.activeElement);
 
   useEffect(() => {
     const scope = ref.current;
     if (!scope) return;
     const page = scope.ownerDocument;
-    const before = page.activeElement;
 
     const holdFocus = ({ target }: FocusEvent) => {
       const isOutside = target instanceof Node && !scope.contains(target);
@@ -26,7 +27,7 @@ export function FocusScope({ children, label, onEscape }: FocusScopeProps) {
     };
 
     scopes.push(scope);
-    if (!scope.contains(before)) scope.focus();
+    if (!scope.contains(page.activeElement)) scope.focus();
     page.addEventListener('focusin', holdFocus);
     // Heard on the way in, because text fields keep their keys from the page.
     page.addEventListener('keydown', leave, true);
@@ -36,7 +37,7 @@ export function FocusScope({ children, label, onEscape }: FocusScopeProps) {
       page.removeEventListener('keydown', leave, true);
       if (before instanceof HTMLElement) before.focus({ preventScroll: true });
     };
-  }, []);
+  }, [before]);
 
   return (
     <div ref={ref} role="dialog" aria-modal aria-label={label} tabIndex={-1} style={fill}>

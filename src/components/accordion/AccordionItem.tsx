@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
+import { palette } from '../../shared/palette';
 import { CARD_BORDER_RADIUS, color, shadow, spacing } from '../../shared/theme';
 import { useSlideOffset } from '../useSlideOffset';
 import { useTransition } from '../useTransition';
@@ -17,7 +18,7 @@ type Props = {
 const openingTime = 200;
 
 export function AccordionItem({ item, isOpen, onPress, look }: Props) {
-  const { disableNestedScroll, noBodyPadding } = look;
+  const { disableNestedScroll, noBodyPadding, showTransparentBackground } = look;
   const [contentHeight, setContentHeight] = useState(0);
   const openHeight = item.useContentHeight ? headerHeight + contentHeight : (item.height ?? 485);
   const height = useTransition(isOpen ? openHeight : headerHeight, openingTime, false);
@@ -34,7 +35,11 @@ export function AccordionItem({ item, isOpen, onPress, look }: Props) {
             nestedScrollEnabled
             scrollEnabled={!disableNestedScroll}
             showsVerticalScrollIndicator={false}
-            style={[styles.body, isBodyDrawn === 'hidden' && styles.hidden]}
+            style={[
+              styles.body,
+              showTransparentBackground && styles.transparent,
+              isBodyDrawn === 'hidden' && styles.hidden,
+            ]}
           >
             <View
               onLayout={({ nativeEvent }) => setContentHeight(nativeEvent.layout.height)}
@@ -71,6 +76,7 @@ const styles = StyleSheet.create({
   shadow: { marginBottom: 15, borderRadius: CARD_BORDER_RADIUS, ...shadow },
   card: { overflow: 'hidden', borderRadius: CARD_BORDER_RADIUS, backgroundColor: color.light },
   body: { flex: 1 },
+  transparent: { backgroundColor: palette.white.eef2f4 },
   hidden: { display: 'none' },
   padded: { padding: spacing.large },
   unpadded: { paddingBottom: spacing.xlarge },

@@ -29,6 +29,7 @@ export type AccordionItemConfig = {
 export type AccordionLook = {
   readonly showStepIcon?: boolean;
   readonly showArrowIcon?: boolean;
+  readonly showTransparentBackground?: boolean;
   readonly disableNestedScroll?: boolean;
   readonly noBodyPadding?: boolean;
 };

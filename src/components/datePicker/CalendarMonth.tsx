@@ -1,11 +1,10 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { Calendar } from 'react-native-calendars';
+import { PanResponder, Pressable, StyleSheet, Text, View } from 'react-native';
 import { images } from '../../assets/images/images';
 import { date, dateTimeFormats } from '../../shared/dates';
-import { palette } from '../../shared/palette';
-import { color, iconSize } from '../../shared/theme';
-import { boundsOf, type CalendarRange, marksOf } from './calendarDays';
+import { HITSLOP, iconSize, text } from '../../shared/theme';
+import { CalendarDay, cellWidth } from './CalendarDay';
+import { boundsOf, type CalendarRange, daysOf, marksOf, monthOf } from './calendarDays';
 
 type Props = {
   readonly range: CalendarRange;
@@ -13,61 +12,90 @@ type Props = {
   readonly onChoose: (day: string) => void;
 };
 
+const weekdays = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'];
+
 /** One month of days to choose from, with the way to the others. */
 export function CalendarMonth({ range, openAt, onChoose }: Props) {
   const [today] = useState(() => date().format(dateTimeFormats.date.default) ?? '');
-  const [shownMonth, setShownMonth] = useState(monthOf(openAt ?? today));
-  const { minDate, maxDate } = boundsOf(range, today);
-  const isLastMonth = shownMonth >= monthOf(maxDate);
+  const [month, setMonth] = useState(monthOf(openAt ?? today));
+  const { minDate = '', maxDate } = boundsOf(range, today);
+  const marks = marksOf(range, today);
+  const isLastMonth = month >= monthOf(maxDate);
+
+  function turn(months: 1 | -1) {
+    if (months === 1 && isLastMonth) return;
+    setMonth(date(`${month}-01`).add({ months }).format('yyyy-MM') ?? month);
+  }
+
+  const { panHandlers } = PanResponder.create({
+    onMoveShouldSetPanResponder: (_, { dx, dy }) =>
+      Math.abs(dx) > 20 && Math.abs(dx) > Math.abs(dy),
+    onPanResponderRelease: (_, { dx }) => turn(dx < 0 ? 1 : -1),
+  });
 
   return (
-    <View style={styles.calendar}>
-      <Calendar
-        current={openAt}
-        minDate={minDate}
-        maxDate={maxDate}
-        markedDates={marksOf(range, today)}
-        onDayPress={day => onChoose(day.dateString)}
-        onMonthChange={month => setShownMonth(monthOf(month.dateString))}
-        disableArrowRight={isLastMonth}
-        enableSwipeMonths={!isLastMonth}
-        renderArrow={direction => <Arrow direction={direction} isDisabled={isLastMonth} />}
-        theme={theme}
-      />
+    <View {...panHandlers} style={styles.calendar}>
+      <View style={styles.head}>
+        <Arrow label="Previous month" onPress={() => turn(-1)} />
+        <Text aria-live="polite" style={styles.title}>
+          {date(`${month}-01`).format('MMMM yyyy')}
+        </Text>
+        <Arrow label="Next month" isForward isDisabled={isLastMonth} onPress={() => turn(1)} />
+      </View>
+      <View style={styles.grid}>
+        {weekdays.map(weekday => (
+          <Text key={weekday} aria-hidden style={styles.weekday}>
+            {weekday}
+          </Text>
+        ))}
+        {daysOf(month).map(day => (
+          <CalendarDay
+            key={day}
+            day={day}
+            mark={marks[day]}
+            isDisabled={day < minDate || day > maxDate}
+            onPress={() => onChoose(day)}
+          />
+        ))}
+      </View>
     </View>
   );
 }
 
-type ArrowProps = { readonly direction: 'left' | 'right'; readonly isDisabled: boolean };
+type ArrowProps = {
+  readonly label: string;
+  readonly isForward?: boolean;
+  readonly isDisabled?: boolean;
+  readonly onPress: () => void;
+};
 
-function Arrow({ direction, isDisabled }: ArrowProps) {
+function Arrow({ label, isForward = false, isDisabled = false, onPress }: ArrowProps) {
   return (
-    <images.chevronRightDark
-      width={iconSize.small}
-      height={iconSize.small}
-      style={[
-        direction === 'left' && styles.left,
-        direction === 'right' && isDisabled && styles.disabled,
-      ]}
-    />
+    <Pressable
+      role="button"
+      aria-label={label}
+      disabled={isDisabled}
+      hitSlop={HITSLOP}
+      onPress={onPress}
+      style={[!isForward && styles.backward, isDisabled && styles.disabled]}
+    >
+      <images.chevronRightDark width={iconSize.small} height={iconSize.small} />
+    </Pressable>
   );
 }
 
-/** "2024-03" */
-const monthOf = (day: string) => day.slice(0, 7);
-
-const theme = {
-  textSectionTitleColor: color.dark,
-  monthTextColor: color.dark,
-  textMonthFontWeight: 'bold',
-  textDayFontWeight: 'normal',
-  dayTextColor: color.dark,
-  todayTextColor: color.special.darkBlue,
-  textDisabledColor: palette.grey.bdbdbd,
-} as const;
-
 const styles = StyleSheet.create({
-  calendar: { alignSelf: 'stretch', margin: 20, overflow: 'hidden', borderRadius: 10 },
-  left: { transform: [{ rotate: '180deg' }] },
+  calendar: { alignSelf: 'stretch', padding: 20 },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginBottom: 15,
+    paddingHorizontal: 10,
+  },
+  title: { ...text.body.primary.dark, ...text.decoration.bold },
+  backward: { transform: [{ rotate: '180deg' }] },
   disabled: { opacity: 0.3 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap' },
+  weekday: { ...text.body.tertiary.dark, width: cellWidth, marginBottom: 5, textAlign: 'center' },
 });

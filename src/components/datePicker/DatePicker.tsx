@@ -3,7 +3,6 @@ import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } fro
 import { images } from '../../assets/images/images';
 import { dismissKeyboard } from '../../platform/keyboard';
 import { type DateValue, date, dateTimeFormats } from '../../shared/dates';
-import { getHeightPercentage } from '../../shared/layout';
 import { ACTIVE_OPACITY, formField, iconSize } from '../../shared/theme';
 import { FieldLabel } from '../forms/FieldLabel';
 import { SlideUpModal } from '../SlideUpModal';
@@ -55,7 +54,7 @@ export function DatePicker(props: DatePickerProps) {
       <SlideUpModal
         show={isOpen}
         label={labelText ?? placeholder}
-        height={Math.max(getHeightPercentage(350), leastCalendarHeight)}
+        height={calendarHeight}
         noPadding
         onOuterClick={() => setIsOpen(false)}
       >
@@ -79,7 +78,7 @@ function useChosenDay(initialDate: DateInput) {
 }
 
 /** Six weeks under the month's name. */
-const leastCalendarHeight = 400;
+const calendarHeight = 380;
 
 const styles = StyleSheet.create({
   picker: { alignSelf: 'stretch' },

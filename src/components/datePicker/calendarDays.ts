@@ -27,6 +27,15 @@ export type CalendarRange = {
 export const dayOf = (value: DateInput): string | undefined =>
   (value && date(value).format(dateTimeFormats.date.default)) || undefined;
 
+/** "2024-03" */
+export const monthOf = (day: string) => day.slice(0, 7);
+
+export const daysOf = (month: string): readonly string[] =>
+  Array.from(
+    { length: date(`${month}-01`).add({ months: 1 }).subtract({ days: 1 }).day },
+    (_, position) => `${month}-${String(position + 1).padStart(2, '0')}`,
+  );
+
 /** Days of one range replace its earlier start or end, and keep everything else. */
 export function addMarkedDate(
   value: DateInput,

@@ -1,0 +1,63 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { date, dateTimeFormats } from '../../shared/dates';
+import { palette } from '../../shared/palette';
+import { ACTIVE_OPACITY, color, text } from '../../shared/theme';
+import type { Mark } from './calendarDays';
+
+type Props = {
+  readonly day: string;
+  readonly mark: Mark | undefined;
+  readonly isDisabled: boolean;
+  readonly onPress: () => void;
+};
+
+/** One day in the grid of a month. */
+export function CalendarDay({ day, mark, isDisabled, onPress }: Props) {
+  const value = date(day);
+  const { selected = false, selectedColor, dotColor = color.light } = mark ?? {};
+  return (
+    <Pressable
+      role="button"
+      aria-label={value.format(dateTimeFormats.date.extended) ?? day}
+      aria-selected={selected}
+      disabled={isDisabled}
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.cell,
+        // The first week begins at its own weekday.
+        value.day === 1 && { marginLeft: `${(value.weekday % 7) * cellShare}%` },
+        pressed && styles.pressed,
+      ]}
+    >
+      <View style={[styles.circle, selected && { backgroundColor: selectedColor }]}>
+        <Text
+          style={[styles.number, selected && styles.selectedNumber, isDisabled && styles.disabled]}
+        >
+          {value.day}
+        </Text>
+        {mark && <View style={[styles.dot, { backgroundColor: dotColor }]} />}
+      </View>
+    </Pressable>
+  );
+}
+
+const cellShare = 14.28;
+
+/** A seventh of the grid. */
+export const cellWidth = `${cellShare}%` as const;
+
+const styles = StyleSheet.create({
+  cell: { width: cellWidth, alignItems: 'center', paddingVertical: 4 },
+  pressed: { opacity: ACTIVE_OPACITY },
+  circle: {
+    width: 36,
+    height: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 18,
+  },
+  number: text.body.primary.dark,
+  selectedNumber: { color: color.light },
+  disabled: { color: palette.grey['9b9b9b'] },
+  dot: { position: 'absolute', bottom: 3, width: 4, height: 4, borderRadius: 2 },
+});
