@@ -5,6 +5,7 @@ import { sceneNames } from '../navigation/sceneNames';
 import { developmentSettings } from '../platform/developmentSettings';
 import type { PushMessage } from '../platform/pushMessages';
 import { popupModalEvents } from '../shared/overlays';
+import { toggleActiveModal } from '../state/actions/global/modal';
 import { actionTypes } from '../state/actionTypes';
 import { createAppStore } from '../state/store';
 import { PushMessages } from './PushMessages';
@@ -51,6 +52,7 @@ const open = (message: PushMessage) => act(async () => developmentSettings().ope
 
 test('a message that arrives in the app leads to the inbox, once its banner is pressed', async () => {
   const store = await start();
+  store.dispatch(toggleActiveModal('Logout'));
   receive(typed);
   expect(store.getState().notifications.pushNotification).toEqual(typed.data);
   expect(setNotificationAsOpened).not.toHaveBeenCalled();
@@ -58,6 +60,7 @@ test('a message that arrives in the app leads to the inbox, once its banner is p
   await act(async () => fireEvent.press(screen.getByText('Paid')));
   expect(setNotificationAsOpened).toHaveBeenCalledWith('7');
   expect(opened).toEqual([sceneNames.NOTIFICATIONS]);
+  expect(store.getState().modal.activeModal).toBe('');
   expect(screen.queryByText('Paid')).toBeNull();
 });
 
