@@ -59,6 +59,7 @@ export function request<Arguments extends readonly unknown[], Answer>(
         askBank(async api => {
           const data = await call(api, ...values);
           if (!isUnwanted()) options.check?.(data, { dispatch, getState });
+          // The check may have logged the customer out.
           if (!isUnwanted()) dispatch({ type: group.SUCCESS, payload: data });
           return data;
         }, options),
@@ -68,8 +69,9 @@ export function request<Arguments extends readonly unknown[], Answer>(
 
       const { reason, error } = outcome;
       dispatch({ type: group.FAILURE, payload: error });
-      const isOurs = options.serverError === 'every' || isEmptyError(error);
-      if (options.serverError && isOurs && reason === 'failed') dispatch(serverError());
+      const isServerError =
+        options.serverError === 'every' || (options.serverError === 'empty' && isEmptyError(error));
+      if (isServerError && reason === 'failed') dispatch(serverError());
       return outcome;
     };
 }

@@ -62,7 +62,7 @@ test('a token is set right by two codes, and a wrong one is asked for again', as
     tokenCode: '333333',
   });
   await waitFor(() => expect(getState().tokenInfo.resyncRequired).toBe(false));
-  expect(getState().tokenResync).toMatchObject({ authenticationToken: '', wasDismissed: false });
+  expect(getState().tokenResync.wasDismissed).toBe(false);
 });
 
 test('who gives no code has put it off', async () => {

@@ -31,7 +31,7 @@ const notices: Readonly<Record<string, Action>> = {
   510: toggleActiveModal('Unavailable'),
 };
 
-/** Tells the customer why they aren't logged in, and the way on. A sensor may stand for the password. */
+/** Tells the customer why they aren't logged in, and the way on. */
 export const handleLoginFailure =
   ({ reason, error }: Failure, { isBiometric = false } = {}): Thunk<Promise<void>> =>
   async dispatch => {

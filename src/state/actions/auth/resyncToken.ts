@@ -8,8 +8,6 @@ import { type Outcome, request, watchSession } from '../request';
 import { getTokenInfo } from './getTokenInfo';
 import { type TokenCodeQuestion, tokenCodeQuestions } from './tokenCodeQuestions';
 
-export const clearTokenResyncState = creator(actionTypes.TokenResync.CLEAR);
-
 /** The customer has put the resync off until the next login. */
 export const dismissTokenResyncModal = creator(actionTypes.TokenResync.DISMISS);
 
@@ -40,7 +38,6 @@ const nextCode = {
 /** Sets a token right whose clock has drifted, by two of its codes, one after the other. */
 export const resyncToken = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const isLoggedOut = watchSession(getState);
-  dispatch(clearTokenResyncState());
   const first = await askUntilTaken(firstCode, code => dispatch(tokenResync(code)));
   const next =
     first &&
@@ -49,7 +46,6 @@ export const resyncToken = (): Thunk<Promise<void>> => async (dispatch, getState
     ));
   if (isLoggedOut()) return;
 
-  dispatch(clearTokenResyncState());
   if (next) {
     PopupSnackbar.show('Your token was successfully resynced!');
     await dispatch(getTokenInfo());
