@@ -1,7 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { router } from '../../navigation/router';
+import { sceneNames } from '../../navigation/sceneNames';
 import { PopupSnackbar as door } from '../../shared/overlays';
-import { isFetching, serverError } from '../../state/actions/global/global';
+import { isFetching, serverError, setTransactionType } from '../../state/actions/global/global';
+import { actionTypes } from '../../state/actionTypes';
 import { createAppStore } from '../../state/store';
 import { ErrorSnackbar } from './ErrorSnackbar';
 import { PopupSnackbar } from './PopupSnackbar';
@@ -72,4 +75,37 @@ test('a failure is shown for its whole time once no request runs, and then forgo
   wait(1);
   expect(store.getState().global.serverError).toBe(false);
   expect(screen.queryByRole('alert')).toBeNull();
+});
+
+test('a failure that belongs to a scene comes and goes with it', () => {
+  let scene: string = sceneNames.ACCOUNT_LISTING;
+  const stack = { push() {}, replace() {}, pop() {}, reset() {} };
+  const detach = router.attach({ ...stack, routes: () => [{ name: scene }] });
+  const open = (name: string) =>
+    act(() => {
+      scene = name;
+      router.moves.send();
+    });
+  const store = createAppStore();
+  const savings = {
+    accountNumber: '1',
+    accountType: 'SAVINGS',
+    currency: 'JMD',
+    availableBalance: 5,
+  };
+  store.dispatch(setTransactionType('Transfer'));
+  store.dispatch({ type: actionTypes.SOURCE_ACCOUNT_SELECTED, payload: savings });
+  store.dispatch({ type: actionTypes.TRANSFER_CURRENCY_SELECTED, payload: 'JMD' });
+  store.dispatch({ type: actionTypes.TRANSFER_AMOUNT_SELECTED, payload: 6 });
+  render(
+    <Provider store={store}>
+      <ErrorSnackbar />
+    </Provider>,
+  );
+  expect(screen.queryByRole('alert')).toBeNull();
+  open(sceneNames.TRANSACTION_DETAILS);
+  expect(screen.getByRole('alert')).toHaveTextContent(/Amount exceeds available balance/);
+  open(sceneNames.ACCOUNT_LISTING);
+  expect(screen.queryByRole('alert')).toBeNull();
+  detach();
 });
