@@ -1,3 +1,4 @@
+import { StyleSheet, Text } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { Card } from '../../../components/accountCard/Card';
 import { AccountTag } from '../../../components/accounts/AccountTag';
@@ -7,6 +8,7 @@ import { truncateString } from '../../../shared/masks';
 import { formatMoney } from '../../../shared/money';
 import { getFirstName, shrinkString, toTitleCase } from '../../../shared/strings';
 import { portfolioBalance } from '../../../shared/texts';
+import { card } from '../../../shared/theme';
 import type { Account } from '../../../shared/types/accounts';
 import type { CapitalMarketAccount } from '../../../shared/types/investments';
 import { openAccount } from '../../../state/actions/accounts/openAccount';
@@ -43,7 +45,11 @@ export function AccountCard({ account, onOpen }: Props) {
 
 const portfolioSlots = (account: CapitalMarketAccount) => ({
   accessibilityLabel: `Investment Account for ${account.accountNames[0] ?? ''}`,
-  topLeft: toTitleCase(shrinkString(getFirstName(account.accountNames).join(', '), 12)),
+  topLeft: (
+    <Text selectable numberOfLines={1} style={styles.names}>
+      {toTitleCase(shrinkString(getFirstName(account.accountNames).join(', '), 12))}
+    </Text>
+  ),
   topRight: portfolioBalance,
   bottomLeft: truncateString(account.accountNumber),
   bottomRight: `${account.currency} ${formatMoney(account.portfolioAmount)}`,
@@ -74,3 +80,5 @@ function accountSlots(account: Account) {
 const balanceOf = (account: Account) =>
   ('accountBalance' in account && Number(account.accountBalance) && account.accountBalance) ||
   account.availableBalance;
+
+const styles = StyleSheet.create({ names: { ...card.text.primary, flexShrink: 1 } });

@@ -4,23 +4,23 @@ import { formatMoney } from '../../../../shared/money';
 import { palette } from '../../../../shared/palette';
 import { toTitleCase } from '../../../../shared/strings';
 import { color, figures, text } from '../../../../shared/theme';
-import type { TransactionListItem } from './TransactionListItem';
+import { dayHeadingOf, type TransactionListItem, transactionDateOf } from './TransactionListItem';
 
 /** One transaction, and the day above it where one begins. */
 export function AccountTransactionRow({ item }: { readonly item: TransactionListItem }) {
-  const { isCreditCard, transactionDate, dayHeading } = item;
-  const isDebit = item.transactionType === 'D';
+  const { transaction, isCreditCard, opensDay } = item;
+  const isDebit = transaction.transactionType === 'D';
   const sign = isDebit ? '-' : isCreditCard ? '' : '+';
-  const money = `$${formatMoney(item.amount)}`;
+  const money = `$${formatMoney(transaction.transactionAmount)}`;
   const spokenAmount = `${isDebit ? 'minus' : 'plus'} ${money}`;
-  const description = toTitleCase((item.description ?? '').toLowerCase());
+  const description = toTitleCase((transaction.transactionDesc ?? '').toLowerCase());
 
   return (
     <>
-      {dayHeading !== undefined && (
+      {opensDay && (
         <View style={styles.heading}>
           <Text role="heading" style={text.body.tertiary.special.blue}>
-            {dayHeading}
+            {dayHeadingOf(item)}
           </Text>
         </View>
       )}
@@ -43,7 +43,7 @@ export function AccountTransactionRow({ item }: { readonly item: TransactionList
         </View>
         {isCreditCard && (
           <Text selectable style={styles.date}>
-            {transactionDate}
+            {transactionDateOf(item)}
           </Text>
         )}
       </View>

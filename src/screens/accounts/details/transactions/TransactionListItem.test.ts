@@ -1,4 +1,4 @@
-import { listTransactions } from './TransactionListItem';
+import { dayHeadingOf, listTransactions, transactionDateOf } from './TransactionListItem';
 
 const transaction = (transactionType: 'C' | 'D', transactionDate: string, postDate?: string) => ({
   transactionId: '1',
@@ -15,7 +15,7 @@ const transactions = [
   transaction('D', '2022-07-05'),
 ];
 const headings = (...list: Parameters<typeof listTransactions>) =>
-  listTransactions(...list).map(item => item.dayHeading);
+  listTransactions(...list).map(item => (item.opensDay ? dayHeadingOf(item) : undefined));
 
 test('each day has one heading, above its first transaction', () => {
   expect(headings(transactions, '', false)).toEqual([
@@ -42,7 +42,9 @@ test("a card's day is headed by its post date, and each row tells its own date",
     undefined,
     'Tuesday, July 5, 2022  | Post Date',
   ]);
-  expect(listTransactions(items, '', true)[1]?.transactionDate).toBe(
+  expect(listTransactions(items, '', true).map(transactionDateOf)).toEqual([
     'Wednesday, July 6, 2022 | TXN Date',
-  );
+    'Wednesday, July 6, 2022 | TXN Date',
+    'Tuesday, July 5, 2022 | TXN Date',
+  ]);
 });

@@ -6,21 +6,18 @@ import type {
 } from '../../../../shared/types/accounts';
 import type { KnownDetails } from '../useKnownDetails';
 
+type Transaction = AccountTransaction | CreditCardTransaction;
+
 /** One transaction as the list shows it. */
 export type TransactionListItem = {
-  readonly description: string;
-  readonly amount: number;
-  readonly transactionType: string;
-  readonly transactionDate: string;
+  readonly transaction: Transaction;
   readonly isCreditCard: boolean;
-  /** Stands above the first transaction of a day. */
-  readonly dayHeading?: string;
+  /** Has the heading of its day above it. */
+  readonly opensDay: boolean;
 };
 
 /** Every transaction (""), only credits ("C"), or only debits ("D"). */
 export type FilterCriterion = '' | 'C' | 'D';
-
-type Transaction = AccountTransaction | CreditCardTransaction;
 
 const none: readonly Transaction[] = [];
 
@@ -29,37 +26,31 @@ export const transactionsOf = (account: Account, details: KnownDetails | undefin
     ? details?.creditCardBalances?.transactions
     : details?.selectedAccountTransactions) ?? none;
 
-/** The chosen transactions in the bank's order, with a heading where a day begins. */
+/** The chosen transactions in the bank's order. Their dates are left to the rows that show. */
 export function listTransactions(
   transactions: readonly Transaction[],
   criterion: FilterCriterion,
   isCreditCard: boolean,
 ): TransactionListItem[] {
-  let lastDate: string | undefined;
-  let transactionDate = '';
-
-  return transactions
-    .filter(({ transactionType }) => criterion === '' || transactionType === criterion)
-    .map(transaction => {
-      const item = {
-        description: transaction.transactionDesc,
-        amount: transaction.transactionAmount,
-        transactionType: transaction.transactionType,
-        isCreditCard,
-      };
-      if (transaction.transactionDate === lastDate) return { ...item, transactionDate };
-
-      lastDate = transaction.transactionDate;
-      transactionDate = `${longDate(lastDate)} | TXN Date`;
-      return { ...item, transactionDate, dayHeading: headingOf(transaction, isCreditCard) };
-    });
+  const chosen = transactions.filter(
+    ({ transactionType }) => criterion === '' || transactionType === criterion,
+  );
+  return chosen.map((transaction, index) => ({
+    transaction,
+    isCreditCard,
+    opensDay: transaction.transactionDate !== chosen[index - 1]?.transactionDate,
+  }));
 }
 
-function headingOf(transaction: Transaction, isCreditCard: boolean): string {
+/** A card's day goes by when its first transaction was booked. */
+export function dayHeadingOf({ transaction, isCreditCard }: TransactionListItem): string {
   const postDate = 'transactionPostDate' in transaction ? transaction.transactionPostDate : '';
   const day = longDate(postDate || transaction.transactionDate);
   return isCreditCard ? `${day}  | Post Date` : day;
 }
+
+export const transactionDateOf = ({ transaction }: TransactionListItem): string =>
+  `${longDate(transaction.transactionDate)} | TXN Date`;
 
 const longDate = (day: string): string =>
   (day && date(day).format(dateTimeFormats.date.extended)) || day || '';
