@@ -239,6 +239,8 @@ describe('a login that the bank challenges', () => {
     fireEvent(field, 'submitEditing');
     await waitFor(() => expect(logins()).toHaveLength(2));
     expect(logins()[1]?.headers).toHaveProperty('x-rsa-passcode', '123456');
+    // Left on its way, this login would arrive in the next test.
+    await waitFor(() => expect(scenes).toEqual(['TermsAndConditions']));
   });
 });
 
