@@ -59,6 +59,15 @@ export async function startBank({ port = 0, app = 'dist/web' } = {}) {
     answer(call: string, reply: Reply) {
       replies.set(call, reply);
     },
+    /** Sets an answer that waits for its release. */
+    holdBack(call: string, reply: Answer) {
+      let release = () => {};
+      const isReleased = new Promise<void>(resolve => {
+        release = resolve;
+      });
+      replies.set(call, () => isReleased.then(() => reply));
+      return release;
+    },
     /** Sets the answer to all calls, also to those that had one of their own. */
     answerEverything(reply: Reply) {
       replies.clear();

@@ -50,6 +50,11 @@ export class App {
     for (const name of names) await this.control(name).click();
   }
 
+  /** Presses where a text stands, to choose one of many that are called alike. */
+  async choose(text: string) {
+    await this.text(text).click();
+  }
+
   async pressTwice(name: string) {
     await this.control(name).dblclick();
   }
@@ -103,8 +108,8 @@ export class App {
   }
 
   /** Does something, and waits until the bank's answer to a request has come. */
-  async untilAnswered(path: string, act: () => Promise<void>) {
-    const answer = this.page.waitForResponse(response => response.url().endsWith(path));
+  async untilAnswered(path: string, act: () => Promise<void> | void) {
+    const answer = this.page.waitForResponse(response => response.url().includes(path));
     await act();
     await (await answer).finished();
   }

@@ -7,10 +7,11 @@ journey(
     await app.press('Bank Accounts');
     await app.sees('• 5', 'JMD 403.72K • USD 17.64', 'RETIREMENT FUND', '•••8265', 'JMD 74,000.00');
     await app.press('Credit Cards');
-    await app.sees('•••3026');
+    await app.sees('• 7', 'JMD 4.89M • USD 1.51M', '•••3026');
     await app.press('Investments');
+    await app.sees('• 2');
     await app.press('Loans');
-    await app.sees('•••2358');
+    await app.sees('• 1', 'JMD -1,451,758.51', '•••2358');
   },
 );
 
@@ -18,13 +19,15 @@ journey(
   'an account shows what came in and went out, and keeps the name it is given',
   async ({ app }) => {
     await app.logIn();
-    await app.press('Bank Accounts', 'CHEQUING');
+    await app.press('Bank Accounts');
+    await app.choose('•••8265');
     await app.sees('404118265', '+ $875.00', '- $7,845.20');
     await app.press('Incoming');
     await app.noLongerSees('- $');
+    await app.sees('+ $875.00');
     await app.press('Outgoing');
-    await app.sees('- $7,845.20');
     await app.noLongerSees('+ $');
+    await app.sees('- $7,845.20');
 
     await app.press('edit button');
     await app.type('Account Nickname', 'Household');
@@ -37,7 +40,8 @@ journey(
 
 journey('a credit card is blocked and unblocked', async ({ app }) => {
   await app.logIn();
-  await app.press('Credit Cards', 'Visa');
+  await app.press('Credit Cards');
+  await app.choose('•••8814');
   await app.press('Block card', 'Yes');
   await app.sees('Your credit card has been successfully blocked!', 'TAP TO UNBLOCK');
   await app.press('Block card', 'Yes');
@@ -45,33 +49,41 @@ journey('a credit card is blocked and unblocked', async ({ app }) => {
 });
 
 bankJourney(
-  "one account's answer never shows under another, however late it comes",
+  'money of one account never shows under another, however late it is told',
   async ({ app, bank }) => {
-    let release = () => {};
-    const released = new Promise<void>(resolve => {
-      release = resolve;
-    });
     const details = (accountBalance: number) => ({
       body: { accountBalance, availableBalance: accountBalance, transactions: [] },
     });
-    bank.answer('GET /api/accounts/404118265/details', async () => {
-      await released;
-      return details(111);
-    });
+    const release = bank.holdBack('GET /api/accounts/404118265/details', details(111));
     bank.answer('GET /api/accounts/064521907/details', details(222));
 
     await app.logIn();
-    await app.press(
-      'Bank Accounts',
-      'CHEQUING',
-      'Back',
-      'SAVINGS Account Balance THE ACCOUNT NUMBER IS • • • 1',
-    );
+    await app.press('Bank Accounts');
+    await app.choose('•••8265');
+    await app.press('Back');
+    await app.choose('•••1907');
     await app.sees('JMD 222.00');
-    await app.untilAnswered('/api/accounts/404118265/details?transactionCount=50', async () =>
-      release(),
-    );
+    await app.untilAnswered('/api/accounts/404118265/details', release);
     await app.sees('JMD 222.00');
     await app.noLongerSees('JMD 111.00');
+  },
+);
+
+bankJourney(
+  'what the bank tells a customer who has left never meets the next one',
+  async ({ app, bank }) => {
+    const portfolios = '/api/capital-markets-accounts';
+    const theirs = { accountNumber: '1', accountNames: ['ANN'], currency: 'JMD' };
+    const release = bank.holdBack(`GET ${portfolios}`, {
+      body: { accounts: [theirs, theirs, theirs] },
+    });
+    await app.logIn('ann');
+    await app.press('Investments', 'Log Out', 'Yes');
+
+    await app.logIn('bob');
+    await app.untilAnswered(portfolios, release);
+    await app.press('Bank Accounts');
+    await app.sees('•••8265');
+    await app.noLongerSees('• 3');
   },
 );
