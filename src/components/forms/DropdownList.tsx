@@ -1,5 +1,13 @@
-import { type RefObject, useLayoutEffect, useState } from 'react';
-import { FlatList, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { type ReactNode, type RefObject, useLayoutEffect, useState } from 'react';
+import {
+  type DimensionValue,
+  FlatList,
+  Pressable,
+  StyleSheet,
+  Text,
+  TextInput,
+  View,
+} from 'react-native';
 import { images } from '../../assets/images/images';
 import { dimensions } from '../../platform/dimensions';
 import { platformOS } from '../../platform/platformOS';
@@ -15,10 +23,32 @@ import {
 } from '../../shared/theme';
 import { type Box, measureInHost } from '../overlays/measureInHost';
 import { Overlay } from '../overlays/Overlay';
-import type { DropdownMenuProps } from './DropdownMenu';
 import { type DropdownOption, findOptions, isDisabledOption } from './dropdownSearch';
 import { FieldFrame } from './FieldFrame';
 import { listTop } from './listPlace';
+
+export type DropdownMenuProps<Option extends DropdownOption> = {
+  readonly options: readonly Option[];
+  readonly handleRenderRowOptionText: (option: Option) => string;
+  readonly onSelect: (option: Option) => void;
+  readonly mainAreaDisplayText?: string | undefined;
+  readonly highlightSelectedOption?: boolean;
+  /** The chosen option, where the owner keeps it; else the list remembers, starting with `defaultIndex`. */
+  readonly selectedOption?: Option | undefined;
+  readonly defaultIndex?: number | undefined;
+  readonly modalWidth?: DimensionValue;
+  readonly theme?: 'light' | 'dark' | 'contrasted';
+  readonly marginBottom?: boolean;
+  readonly searchEnabled?: boolean;
+  /** The members of a record that the search looks in. */
+  readonly searchParameters?: readonly (keyof Option)[];
+  /** Asked on a press; what it answers runs in place of the list. */
+  readonly dropdownOverride?: () => (() => void) | undefined;
+  readonly disabled?: boolean;
+  readonly accessibilityLabel?: string | undefined;
+  /** Stands in place of the text and its arrow. */
+  readonly children?: ReactNode;
+};
 
 type Props<Option extends DropdownOption> = DropdownMenuProps<Option> & {
   readonly mainArea: RefObject<View | null>;

@@ -1,34 +1,11 @@
-import { type ReactNode, useRef, useState } from 'react';
-import { type DimensionValue, Pressable, StyleSheet, Text, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { images } from '../../assets/images/images';
 import { dismissKeyboard } from '../../platform/keyboard';
 import { palette } from '../../shared/palette';
 import { ACTIVE_OPACITY, color, formField, iconSize, text } from '../../shared/theme';
-import { DropdownList } from './DropdownList';
+import { DropdownList, type DropdownMenuProps } from './DropdownList';
 import type { DropdownOption } from './dropdownSearch';
-
-export type DropdownMenuProps<Option extends DropdownOption> = {
-  readonly options: readonly Option[];
-  readonly handleRenderRowOptionText: (option: Option) => string;
-  readonly onSelect: (option: Option) => void;
-  readonly mainAreaDisplayText?: string | undefined;
-  readonly highlightSelectedOption?: boolean;
-  /** The chosen option, where the owner keeps it; else the list remembers, starting with `defaultIndex`. */
-  readonly selectedOption?: Option | undefined;
-  readonly defaultIndex?: number | undefined;
-  readonly modalWidth?: DimensionValue;
-  readonly theme?: 'light' | 'dark' | 'contrasted';
-  readonly marginBottom?: boolean;
-  readonly searchEnabled?: boolean;
-  /** The members of a record that the search looks in. */
-  readonly searchParameters?: readonly (keyof Option)[];
-  /** Asked on a press; what it answers runs in place of the list. */
-  readonly dropdownOverride?: () => (() => void) | undefined;
-  readonly disabled?: boolean;
-  readonly accessibilityLabel?: string | undefined;
-  /** Stands in place of the text and its arrow. */
-  readonly children?: ReactNode;
-};
 
 /** A field that opens a list of options over the screen. */
 export function DropdownMenu<Option extends DropdownOption>(props: DropdownMenuProps<Option>) {

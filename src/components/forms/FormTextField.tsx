@@ -1,30 +1,10 @@
-import type { Ref } from 'react';
-import type { TextInput } from 'react-native';
 import { htmlCharCodeToString } from '../../shared/strings';
 import { DropdownMenu } from './DropdownMenu';
-import { type FieldDescriptor, isSelectList } from './FieldDescriptor';
+import { isSelectList } from './FieldDescriptor';
 import { FormField } from './FormField';
 import { moneyMask } from './masks';
-import { type FormErrors, isFaulty } from './messages';
-import { TextEntry } from './TextEntry';
-
-export type FormTextFieldProps = Omit<FieldDescriptor, 'onChange'> & {
-  /** Where the value lives: a form's field, or the owner's own state. */
-  readonly input: {
-    readonly value: string;
-    readonly onChange: (value: string) => void;
-    readonly onFocus?: () => void;
-    readonly onBlur?: () => void;
-  };
-  readonly meta?: {
-    readonly touched?: boolean;
-    readonly error?: string | FormErrors | undefined;
-  };
-  readonly borderColor?: string | undefined;
-  readonly blurOnSubmit?: boolean;
-  readonly onSubmitEditing?: () => void;
-  readonly ref?: Ref<TextInput>;
-};
+import { isFaulty } from './messages';
+import { type FormTextFieldProps, TextEntry } from './TextEntry';
 
 /** One text field or drop-down list in its labelled frame. */
 export function FormTextField({ input, meta, onSubmitEditing, ...field }: FormTextFieldProps) {

@@ -1,4 +1,4 @@
-import { type RefObject, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, type RefObject, useImperativeHandle, useRef, useState } from 'react';
 import {
   ActivityIndicator,
   type KeyboardTypeOptions,
@@ -11,8 +11,27 @@ import { images } from '../../assets/images/images';
 import { keepCaret } from '../../platform/caret';
 import { palette } from '../../shared/palette';
 import { color, formField, text } from '../../shared/theme';
-import type { FormTextFieldProps } from './FormTextField';
+import type { FieldDescriptor } from './FieldDescriptor';
 import { ItemCheckbox } from './ItemCheckbox';
+import type { FormErrors } from './messages';
+
+export type FormTextFieldProps = Omit<FieldDescriptor, 'onChange'> & {
+  /** Where the value lives: a form's field, or the owner's own state. */
+  readonly input: {
+    readonly value: string;
+    readonly onChange: (value: string) => void;
+    readonly onFocus?: () => void;
+    readonly onBlur?: () => void;
+  };
+  readonly meta?: {
+    readonly touched?: boolean;
+    readonly error?: string | FormErrors | undefined;
+  };
+  readonly borderColor?: string | undefined;
+  readonly blurOnSubmit?: boolean;
+  readonly onSubmitEditing?: () => void;
+  readonly ref?: Ref<TextInput>;
+};
 
 type Props = FormTextFieldProps & { readonly onChangeText: (typed: string) => void };
 
