@@ -1,9 +1,10 @@
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import type { ImageComponent } from '../assets/images/ImageComponent';
 import { palette } from '../shared/palette';
 import { toTitleCase } from '../shared/strings';
 import { color, text } from '../shared/theme';
 import { CardButton } from './CardButton';
+import { Spinner } from './Spinner';
 import type { PressHandler } from './useSinglePress';
 
 type Props = {
@@ -34,7 +35,7 @@ export function EmptyState({ isFetching = false, isFetchingText, noMarginTop, ..
   }
   return (
     <View aria-busy style={place}>
-      <ActivityIndicator size="large" color={color.special.blue} />
+      <Spinner size="large" />
       {isFetchingText && <Text style={[styles.primary, styles.waiting]}>{isFetchingText}</Text>}
     </View>
   );

@@ -1,8 +1,9 @@
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { platformOS } from '../platform/platformOS';
 import { getHeightPercentage } from '../shared/layout';
 import { color, text } from '../shared/theme';
 import { OverlayLayer } from './overlays/OverlayLayer';
+import { Spinner } from './Spinner';
 
 type Props = {
   readonly toggleSpinner: boolean;
@@ -15,7 +16,7 @@ export function Loader({ toggleSpinner, toggleSpinnerText }: Props) {
   return (
     <OverlayLayer label={toggleSpinnerText || 'Loading'}>
       <View style={styles.cover}>
-        <ActivityIndicator size="large" color={color.special.yellow} style={styles.spinner} />
+        <Spinner size="large" color={color.special.yellow} style={styles.spinner} />
         <Text aria-live="polite" aria-label={toggleSpinnerText} style={styles.caption}>
           {toggleSpinnerText}
         </Text>

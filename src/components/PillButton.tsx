@@ -4,6 +4,7 @@ import { BUTTON_BORDER_RADIUS, BUTTON_BORDER_WIDTH, color, HITSLOP, text } from 
 type Props = {
   readonly labelText: string;
   readonly onPress?: (() => void) | undefined;
+  /** Given, the pill is one of several to choose from. */
   readonly isSelected?: boolean;
   readonly isSolid?: boolean;
   /** Only the look: leave out `onPress` as well. */
@@ -21,7 +22,7 @@ type Props = {
 export function PillButton({
   labelText,
   onPress,
-  isSelected = false,
+  isSelected,
   isSolid = false,
   isDisabled = false,
   buttonStyle = {},
@@ -37,8 +38,8 @@ export function PillButton({
 
   return (
     <Pressable
-      role="button"
-      aria-selected={isSelected}
+      role={isSelected === undefined ? 'button' : 'radio'}
+      aria-checked={isSelected}
       aria-disabled={isDisabled}
       hitSlop={HITSLOP}
       onPress={onPress}

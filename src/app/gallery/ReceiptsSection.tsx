@@ -15,7 +15,12 @@ export function ReceiptsSection() {
 
   return (
     <View style={styles.page}>
-      <ScrollView horizontal style={styles.names} showsHorizontalScrollIndicator={false}>
+      <ScrollView
+        role="tablist"
+        horizontal
+        style={styles.names}
+        showsHorizontalScrollIndicator={false}
+      >
         {Object.keys(receiptSamples).map(sample => (
           <Pressable key={sample} role="tab" onPress={() => setName(sample)}>
             <Text style={[styles.name, sample === name && styles.chosen]}>{sample}</Text>

@@ -8,7 +8,7 @@ type Props = FooterActions & { readonly transform: ReturnType<typeof useSlideOff
 
 /** The actions at the foot of an open card. */
 export function AccordionFooter({ leftAction, rightAction, transform }: Props) {
-  const rightColor = rightAction?.isDisabled ? palette.grey['757575'] : color.special.darkBlue;
+  const rightColor = rightAction?.isDisabled ? palette.grey['424242'] : color.special.darkBlue;
 
   return (
     <Animated.View style={[styles.footer, { transform }]}>

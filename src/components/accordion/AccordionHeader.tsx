@@ -1,6 +1,7 @@
-import { ActivityIndicator, Animated, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
 import { images } from '../../assets/images/images';
 import { ACTIVE_OPACITY, CARD_BORDER_RADIUS, color, iconSize, text } from '../../shared/theme';
+import { Spinner } from '../Spinner';
 import { useTransition } from '../useTransition';
 import type { AccordionItemConfig, AccordionLook } from './AccordionItemConfig';
 
@@ -91,7 +92,7 @@ function HeaderEnd({ item, isOpen }: PartProps) {
 
   if (item.isStepCompleted && !isOpen) return <Text style={styles.edit}>Edit</Text>;
   if (item.loading) {
-    return <ActivityIndicator size="small" color={isOpen ? color.light : color.special.darkBlue} />;
+    return <Spinner color={isOpen ? color.light : color.special.darkBlue} />;
   }
   const Arrow = isOpen ? images.downArrowLight : images.downArrowDark;
   return (

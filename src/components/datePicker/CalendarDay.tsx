@@ -18,8 +18,7 @@ export function CalendarDay({ day, mark, isDisabled, onPress }: Props) {
   return (
     <Pressable
       role="button"
-      aria-label={value.format(dateTimeFormats.date.extended) ?? day}
-      aria-selected={selected}
+      aria-label={`${value.format(dateTimeFormats.date.extended)}${selected ? ', selected' : ''}`}
       disabled={isDisabled}
       onPress={onPress}
       style={({ pressed }) => [

@@ -76,7 +76,6 @@ function Choice({ choice, children, ...props }: ChoiceProps) {
       <Pressable
         role="radio"
         aria-checked={isChosen}
-        aria-disabled={isDisabled}
         aria-label={`${choice.text} Button.`}
         onPress={() => choice.onChange(choice.text)}
         style={({ pressed }) => [
@@ -102,11 +101,7 @@ function Choice({ choice, children, ...props }: ChoiceProps) {
 }
 
 function Caption({ choice, isChosen }: { choice: RadioChoice; isChosen: boolean }) {
-  const style = [
-    styles.caption,
-    isChosen && text.decoration.bold,
-    choice.isDisabled && text.body.tertiary.grey,
-  ];
+  const style = [styles.caption, isChosen && text.decoration.bold];
   if (choice.primaryText === undefined) {
     return <Text style={style}>{choice.customText ?? choice.text}</Text>;
   }

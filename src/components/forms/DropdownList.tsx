@@ -84,7 +84,7 @@ export function DropdownList<Option extends DropdownOption>(props: Props<Option>
         <View style={[styles.list, { height, width: modalWidth ?? '100%' }]}>
           {searchEnabled && <SearchLine value={searchText} onChangeText={props.onSearch} />}
           <FlatList
-            role="menu"
+            role="radiogroup"
             data={found}
             keyExtractor={(_, position) => String(position)}
             keyboardShouldPersistTaps="handled"
@@ -126,8 +126,8 @@ type OptionRowProps = {
 function OptionRow({ words, isDisabled, isSelected, onPress, onLayout }: OptionRowProps) {
   return (
     <Pressable
-      role="menuitem"
-      aria-selected={isSelected}
+      role="radio"
+      aria-checked={isSelected}
       disabled={isDisabled}
       onPress={onPress}
       onLayout={({ nativeEvent }) => onLayout(nativeEvent.layout.height)}

@@ -1,16 +1,10 @@
 import { type Ref, type RefObject, useImperativeHandle, useRef, useState } from 'react';
-import {
-  ActivityIndicator,
-  type KeyboardTypeOptions,
-  StyleSheet,
-  Text,
-  TextInput,
-  View,
-} from 'react-native';
+import { type KeyboardTypeOptions, StyleSheet, Text, TextInput, View } from 'react-native';
 import { images } from '../../assets/images/images';
 import { keepCaret } from '../../platform/caret';
 import { palette } from '../../shared/palette';
-import { color, formField, text } from '../../shared/theme';
+import { formField, text } from '../../shared/theme';
+import { Spinner } from '../Spinner';
 import type { FieldDescriptor } from './FieldDescriptor';
 import { ItemCheckbox } from './ItemCheckbox';
 import type { FormErrors } from './messages';
@@ -80,7 +74,7 @@ export function TextEntry({ input, onChangeText, ref, ...field }: Props) {
           isDisabled && styles.disabled,
         ]}
       />
-      {field.asyncValidating && <ActivityIndicator size="small" color={color.special.blue} />}
+      {field.asyncValidating && <Spinner />}
       {isPasswordField && (
         <ItemCheckbox
           isChecked={eye.isOpen}

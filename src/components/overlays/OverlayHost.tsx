@@ -14,7 +14,7 @@ export function OverlayHost({ children }: { readonly children: ReactNode }) {
 
   return (
     <View ref={hostView} style={styles.host}>
-      <View aria-hidden={layers.length > 0} style={styles.host}>
+      <View role="main" aria-hidden={layers.length > 0} style={styles.host}>
         {children}
       </View>
       {layers.map(({ id, content }) => (

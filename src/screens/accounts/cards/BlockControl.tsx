@@ -1,11 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
-import { ActivityIndicator } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { images } from '../../../assets/images/images';
 import { BlockSwitch } from '../../../components/accountCard/BlockSwitch';
 import { CardButton } from '../../../components/CardButton';
+import { Spinner } from '../../../components/Spinner';
 import { CreditCardState } from '../../../shared/constants';
-import { color } from '../../../shared/theme';
 import { getCreditCardDetails } from '../../../state/actions/accounts/accountDetails';
 import { toggleActiveModal } from '../../../state/actions/global/modal';
 import type { AppState } from '../../../state/rootReducer';
@@ -32,7 +31,7 @@ export function BlockControl({ serialNumber }: { readonly serialNumber: string }
         buttonText="Please Wait.."
         size="MEDIUM"
         leftIcon={images.creditCardBlocking}
-        rightComponent={<ActivityIndicator size="small" color={color.special.blue} />}
+        rightComponent={<Spinner />}
       />
     );
   }

@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { images } from '../../../assets/images/images';
+import { Spinner } from '../../../components/Spinner';
 import { truncateString } from '../../../shared/masks';
 import { card, color, text } from '../../../shared/theme';
 
@@ -25,7 +26,7 @@ export function CardPicture({ isBlocked, isLoading }: Props) {
       {isVeiled && (
         <View style={styles.veil}>
           {isLoading ? (
-            <ActivityIndicator size="large" color={color.light} />
+            <Spinner size="large" color={color.light} />
           ) : (
             <>
               <images.cardLocked width={50} height={50} />

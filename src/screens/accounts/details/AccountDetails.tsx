@@ -1,20 +1,13 @@
 import { startTransition, useEffect, useRef, useState } from 'react';
-import {
-  ActivityIndicator,
-  Animated,
-  type FlatList,
-  type NativeScrollEvent,
-  StyleSheet,
-  View,
-} from 'react-native';
+import { Animated, type FlatList, type NativeScrollEvent, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Container } from '../../../components/Container';
+import { Spinner } from '../../../components/Spinner';
 import { ScrollToPositionButton } from '../../../components/snackbars/ScrollToPositionButton';
 import { usePassedProps } from '../../../navigation/sceneContext';
 import { sceneNames } from '../../../navigation/sceneNames';
 import { getHeightPercentage } from '../../../shared/layout';
 import { PopupSnackbar } from '../../../shared/overlays';
-import { color } from '../../../shared/theme';
 import { getBillPayeesQuietly } from '../../../state/actions/payments/billPayee';
 import type { AppState } from '../../../state/rootReducer';
 import { selectLatest } from '../../../state/selectors/accounts';
@@ -122,7 +115,7 @@ const loadBillPayees = (): Thunk<Promise<void>> => async dispatch => {
 function ListEnd({ isFetching }: { readonly isFetching: boolean }) {
   return (
     <View style={isFetching ? styles.waiting : styles.end}>
-      {isFetching && <ActivityIndicator size="large" color={color.special.blue} />}
+      {isFetching && <Spinner size="large" />}
     </View>
   );
 }

@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
-import { ActivityIndicator, RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Container } from '../../../components/Container';
+import { Spinner } from '../../../components/Spinner';
 import { usePassedProps } from '../../../navigation/sceneContext';
 import { sceneNames } from '../../../navigation/sceneNames';
 import { getHeightPercentage } from '../../../shared/layout';
@@ -60,7 +61,7 @@ export function AssetSummary() {
             ))
           : isFetching && (
               <View aria-busy style={styles.waiting}>
-                <ActivityIndicator size="large" color={color.special.blue} />
+                <Spinner size="large" />
               </View>
             )}
       </ScrollView>
