@@ -19,6 +19,9 @@ export const LongListSection = () => (
     data={accounts}
     keyExtractor={account => account.topLeft}
     renderItem={({ item }) => <Card {...item} />}
+    // Fewer at a time, so that none is waited for while scrolling.
+    maxToRenderPerBatch={3}
+    windowSize={7}
     contentContainerStyle={{ padding: 20 }}
   />
 );

@@ -26,7 +26,7 @@ export function ReceiptsSection() {
             <Text style={[styles.name, sample === name && styles.chosen]}>{sample}</Text>
           </Pressable>
         ))}
-        <Pressable role="button" onPress={() => setIsSheetShown(true)}>
+        <Pressable role="tab" onPress={() => setIsSheetShown(true)}>
           <Text style={styles.name}>In a sheet</Text>
         </Pressable>
       </ScrollView>
