@@ -83,7 +83,10 @@ const styles = StyleSheet.create({
   field: { paddingBottom: getHeightPercentage(15) },
   outlined: { paddingBottom: getHeightPercentage(5) },
   tight: { paddingBottom: 0 },
-  disabledFrame: { backgroundColor: palette.white.eef2f4 },
+  disabledFrame: {
+    backgroundColor: palette.white.eef2f4,
+    borderColor: palette.grey.d2d7db,
+  },
   faultyFrame: { borderColor: palette.red },
   hint: { ...text.body.tertiary.dark, minHeight: hintHeight, marginTop: hintMargin },
   fault: { color: palette.red },
