@@ -5,7 +5,7 @@ import {
   StackActions,
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { Suspense, useEffect } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { analyticsService } from '../platform/analyticsService';
 import { color, container } from '../shared/theme';
@@ -71,9 +71,7 @@ function OpenScene({ scene, params }: { scene: Scene; params: object | undefined
     <SceneParamsContext value={params}>
       <View style={[styles.scene, scene.theme !== 'dark' && styles.blue]}>
         <SceneBoundary>
-          <Suspense>
-            <scene.screen />
-          </Suspense>
+          <scene.screen />
         </SceneBoundary>
         <SceneHeader scene={scene} />
       </View>

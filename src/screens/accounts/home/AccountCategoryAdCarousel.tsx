@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { Animated, Pressable, type ScrollView, StyleSheet, View } from 'react-native';
 import { dimensions } from '../../../platform/dimensions';
+import { hasNativeDriver } from '../../../platform/nativeDriver';
 import { color, spacing } from '../../../shared/theme';
 import { AdCard, adHeight } from './AdCard';
 import type { Ad } from './ads';
@@ -39,7 +40,7 @@ export function AccountCategoryAdCarousel({ items, openings }: Props) {
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: scrollX } } }], {
-          useNativeDriver: true,
+          useNativeDriver: hasNativeDriver,
           listener: ({ nativeEvent }: ScrollEvent) =>
             setActiveSlideIndex(Math.round(nativeEvent.contentOffset.x / slideWidth)),
         })}

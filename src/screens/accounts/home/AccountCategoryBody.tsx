@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { logEvent } from '../../../shared/analytics';
@@ -22,6 +22,9 @@ export function AccountCategoryBody({ selectCategory, children }: Props) {
   const { title, subject, accounts, isFetching, error, load } = useSelector(selectCategory);
   const retry = () => dispatch(load());
   const isEmpty = accounts.length === 0;
+
+  // The scene that comes next opens without a wait.
+  useEffect(() => void import('../details/AccountDetails'), []);
 
   return (
     <>

@@ -3,6 +3,7 @@ import { Animated, RefreshControl, type ScrollView, StyleSheet } from 'react-nat
 import { useDispatch } from 'react-redux';
 import { Container } from '../../../components/Container';
 import { dimensions } from '../../../platform/dimensions';
+import { hasNativeDriver } from '../../../platform/nativeDriver';
 import { color } from '../../../shared/theme';
 import { getAccounts } from '../../../state/actions/accounts/getAccounts';
 import { serverError } from '../../../state/actions/global/global';
@@ -30,7 +31,7 @@ export function AccountsListing() {
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], {
-          useNativeDriver: true,
+          useNativeDriver: hasNativeDriver,
         })}
         refreshControl={
           <RefreshControl
