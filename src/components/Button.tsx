@@ -22,7 +22,7 @@ import { type PressHandler, useSinglePress } from './useSinglePress';
 
 export type ButtonVariant = 'primary' | 'secondary' | 'tertiary' | 'destructive';
 
-export type ButtonProps = Omit<PressableProps, 'onPress' | 'style' | 'children'> & {
+type ButtonProps = Omit<PressableProps, 'onPress' | 'style' | 'children'> & {
   readonly text: string;
   readonly onPress?: PressHandler | undefined;
   readonly variant?: ButtonVariant | undefined;

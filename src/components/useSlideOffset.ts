@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
+import { hasNativeDriver } from '../platform/nativeDriver';
 
 const rise = { duration: 350, easing: Easing.bezier(0.28, 0, 0.63, 1) };
 const sink = { duration: 250, easing: Easing.cubic };
@@ -16,7 +17,7 @@ export function useSlideOffset(isShown: boolean, height: number, delay = 0) {
       ...(isShown ? rise : sink),
       toValue: isShown ? 0 : height,
       delay,
-      useNativeDriver: true,
+      useNativeDriver: hasNativeDriver,
     });
     slide.start();
     return () => slide.stop();

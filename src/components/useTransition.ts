@@ -1,12 +1,13 @@
 import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
+import { hasNativeDriver } from '../platform/nativeDriver';
 
 /** An animated number that runs to its target whenever that changes, from wherever it stands. */
 export function useTransition(
   target: number,
   duration: number,
   /** False for what changes sizes or colours; positions and turns are moved by the phone itself. */
-  useNativeDriver = true,
+  useNativeDriver = hasNativeDriver,
 ) {
   const [value] = useState(() => new Animated.Value(target));
   useEffect(() => {

@@ -5,7 +5,7 @@ import { card } from '../../shared/theme';
 import { PrimaryCardDetails, type PrimaryCardDetailsProps } from './PrimaryCardDetails';
 import { SecondaryCardDetails, type SecondaryCardDetailsProps } from './SecondaryCardDetails';
 
-export type CardProps = PrimaryCardDetailsProps &
+type CardProps = PrimaryCardDetailsProps &
   SecondaryCardDetailsProps & {
     readonly accessibilityLabel?: string;
     readonly testID?: string;

@@ -8,7 +8,7 @@ import { CardRow } from './CardRow';
 import { CardSeparator } from './CardSeparator';
 import { Fold } from './Fold';
 
-export type CardButtonAction = { readonly text: string; readonly onPress: () => void };
+type CardButtonAction = { readonly text: string; readonly onPress: () => void };
 
 export type SecondaryCardDetailsProps = CardBottomBarProps & {
   /** Stands in place of the rows. */

@@ -13,7 +13,7 @@ export type Mark = {
   readonly endingDay?: boolean;
 };
 
-export type MarkedDates = Readonly<Record<string, Mark>>;
+type MarkedDates = Readonly<Record<string, Mark>>;
 
 export type CalendarRange = {
   readonly placeholder?: string | undefined;

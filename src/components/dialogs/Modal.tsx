@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, KeyboardAvoidingView, Pressable, StyleSheet } from 'react-native';
+import { hasNativeDriver } from '../../platform/nativeDriver';
 import { platformOS } from '../../platform/platformOS';
 import { Overlay } from '../overlays/Overlay';
 
@@ -29,7 +30,11 @@ export function Modal({
 
   useEffect(() => {
     if (!visible) return;
-    const fadeIn = Animated.timing(opacity, { toValue: 1, duration: 150, useNativeDriver: true });
+    const fadeIn = Animated.timing(opacity, {
+      toValue: 1,
+      duration: 150,
+      useNativeDriver: hasNativeDriver,
+    });
     fadeIn.start();
     return () => {
       fadeIn.stop();

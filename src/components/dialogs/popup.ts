@@ -1,7 +1,7 @@
 import type { PopupModalData } from '../../shared/overlays';
 
 /** The dialog that `PopupModal` shows. */
-export type Popup = {
+type Popup = {
   /** Each one shown has its own. */
   readonly number: number;
   /** Once hidden by other code, nothing but a new dialog shows again. */
@@ -9,7 +9,7 @@ export type Popup = {
   readonly data: PopupModalData;
 };
 
-export type PopupChange =
+type PopupChange =
   | { readonly kind: 'show'; readonly data: PopupModalData }
   | { readonly kind: 'update'; readonly changes: PopupModalData }
   | { readonly kind: 'dismiss' | 'close' };

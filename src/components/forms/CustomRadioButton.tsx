@@ -7,7 +7,7 @@ import { BUTTON_BORDER_WIDTH, color, formField, text } from '../../shared/theme'
 import { FieldLabel } from './FieldLabel';
 import { UnfoldingText, type UnfoldingTextStyle, useUnfolding } from './UnfoldingText';
 
-export type RadioChoice = {
+type RadioChoice = {
   /** The value of the choice, and its caption unless another is given. */
   readonly text: string;
   readonly onChange: (text: string) => void;

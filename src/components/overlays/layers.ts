@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-export type Layer = { readonly id: string; readonly content: ReactNode };
+type Layer = { readonly id: string; readonly content: ReactNode };
 
 let layers: readonly Layer[] = [];
 const listeners = new Set<() => void>();

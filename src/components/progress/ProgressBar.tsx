@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing, StyleSheet, Text, View } from 'react-native';
 import { images } from '../../assets/images/images';
 import { dimensions } from '../../platform/dimensions';
+import { hasNativeDriver } from '../../platform/nativeDriver';
 import { palette } from '../../shared/palette';
 import { toTitleCase } from '../../shared/strings';
 import { color, iconStyle, text } from '../../shared/theme';
@@ -89,7 +90,11 @@ function Bar({ seconds, succeeded }: BarProps) {
   const runOn = useEffectEvent((from: number) =>
     Animated.sequence(
       getProgressLegs(seconds, from).map(leg =>
-        Animated.timing(progress, { ...leg, easing: Easing.linear, useNativeDriver: true }),
+        Animated.timing(progress, {
+          ...leg,
+          easing: Easing.linear,
+          useNativeDriver: hasNativeDriver,
+        }),
       ),
     ),
   );

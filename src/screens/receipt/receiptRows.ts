@@ -10,7 +10,7 @@ import type {
   TopUpReceipt,
 } from '../../shared/types/receipts';
 
-export type ReceiptRow = { readonly title: string; readonly data: string };
+type ReceiptRow = { readonly title: string; readonly data: string };
 
 type Entry = readonly [title: string, data: string | number | null | undefined];
 

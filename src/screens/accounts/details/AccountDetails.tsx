@@ -6,6 +6,7 @@ import { Spinner } from '../../../components/Spinner';
 import { ScrollToPositionButton } from '../../../components/snackbars/ScrollToPositionButton';
 import { usePassedProps } from '../../../navigation/sceneContext';
 import { sceneNames } from '../../../navigation/sceneNames';
+import { hasNativeDriver } from '../../../platform/nativeDriver';
 import { getHeightPercentage } from '../../../shared/layout';
 import { PopupSnackbar } from '../../../shared/overlays';
 import { getBillPayeesQuietly } from '../../../state/actions/payments/billPayee';
@@ -86,7 +87,7 @@ function useScrollPosition() {
   const onScroll = Animated.event<NativeScrollEvent>(
     [{ nativeEvent: { contentOffset: { y: scroll } } }],
     {
-      useNativeDriver: true,
+      useNativeDriver: hasNativeDriver,
       listener({ nativeEvent }) {
         const { y } = nativeEvent.contentOffset;
         if (y !== farDown) setIsFarDown(y > farDown);
