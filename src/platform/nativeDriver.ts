@@ -1,2 +1,2 @@
-/** Whether the phone moves what is animated by itself, without asking the app for every frame. */
-export const hasNativeDriver = true;
+/** Whether animations run without the app's help for every frame; where there is a web page they can't. */
+export const hasNativeDriver = !('document' in globalThis);
