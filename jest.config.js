@@ -2,6 +2,7 @@
 module.exports = {
   preset: 'jest-expo/android',
   resolver: '<rootDir>/tests/platformResolver.js',
+  testEnvironment: '<rootDir>/tests/phoneEnvironment.js',
   testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}', '<rootDir>/tests/unit/**/*.test.{ts,tsx}'],
   transform: {
     '\\.m?[jt]sx?$': [
