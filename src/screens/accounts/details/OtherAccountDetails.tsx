@@ -3,7 +3,6 @@ import { CardSeparator } from '../../../components/accountCard/CardSeparator';
 import { date, dateTimeFormats } from '../../../shared/dates';
 import { getHeightPercentage } from '../../../shared/layout';
 import { numberWithCommas } from '../../../shared/money';
-import { palette } from '../../../shared/palette';
 import { text } from '../../../shared/theme';
 import type { DepositAccountDetails, LoanAccountDetails } from '../../../shared/types/accounts';
 
@@ -62,7 +61,7 @@ function Row({ label, value1, value2 }: RowContent) {
   if (value2 === undefined) {
     return (
       <View style={[styles.row, styles.line]}>
-        <Text style={styles.label}>{label}</Text>
+        <Text style={text.body.secondary.grey}>{label}</Text>
         <Text selectable aria-label={`${label} is ${value1}`} style={styles.value}>
           {value1}
         </Text>
@@ -71,7 +70,7 @@ function Row({ label, value1, value2 }: RowContent) {
   }
   return (
     <View style={styles.row}>
-      <Text style={styles.label}>{label}</Text>
+      <Text style={text.body.secondary.grey}>{label}</Text>
       <View role="group" aria-label={`${label} is ${value1}  ${value2}`} style={styles.values}>
         <Text selectable style={styles.value}>
           {value1}
@@ -92,7 +91,6 @@ const line = {
 } as const;
 
 const styles = StyleSheet.create({
-  label: { ...text.body.secondary.grey, color: palette.grey['757575'] },
   row: { marginBottom: getHeightPercentage(10) },
   line,
   values: { ...line, paddingVertical: getHeightPercentage(5) },
