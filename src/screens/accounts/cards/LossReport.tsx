@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { CustomRadioButton } from '../../../components/forms/CustomRadioButton';
+import { FieldFrame } from '../../../components/forms/FieldFrame';
 import { NextPageButton } from '../../../components/NextPageButton';
 import { router } from '../../../navigation/router';
 import { sceneNames } from '../../../navigation/sceneNames';
 import { accessibilityLabels } from '../../../shared/accessibilityLabels';
-import { palette } from '../../../shared/palette';
-import { CARD_BORDER_RADIUS, color, text } from '../../../shared/theme';
+import { formField, text } from '../../../shared/theme';
 import type { LostOrStolen } from '../../../shared/types/cards';
 import { getAccounts } from '../../../state/actions/accounts/getAccounts';
 import { reportLostOrStolen } from '../../../state/actions/cards/reportLostOrStolen';
@@ -49,17 +49,19 @@ export function LossReport({ serialNumber }: { readonly serialNumber: string }) 
         rightButton={choice('STOLEN', 'StolenModal')}
       />
       <Text style={text.body.secondary.dark}>{question}</Text>
-      <TextInput
-        multiline
-        numberOfLines={7}
-        value={explanation}
-        onChangeText={setExplanation}
-        placeholder="Enter explaination here..."
-        placeholderTextColor={palette.grey['757575']}
-        accessibilityLabel={question}
-        testID={accessibilityLabels.manageCreditCard.input}
-        style={styles.input}
-      />
+      <FieldFrame>
+        <TextInput
+          multiline
+          numberOfLines={7}
+          value={explanation}
+          onChangeText={setExplanation}
+          placeholder="Enter explaination here..."
+          placeholderTextColor={formField.text.placeholder.color}
+          accessibilityLabel={question}
+          testID={accessibilityLabels.manageCreditCard.input}
+          style={styles.input}
+        />
+      </FieldFrame>
       <NextPageButton text="Submit" onSubmit={submit} />
     </View>
   );
@@ -67,12 +69,5 @@ export function LossReport({ serialNumber }: { readonly serialNumber: string }) 
 
 const styles = StyleSheet.create({
   form: { gap: 15 },
-  input: {
-    ...text.body.secondary.dark,
-    height: 150,
-    padding: 15,
-    borderRadius: CARD_BORDER_RADIUS,
-    textAlignVertical: 'top',
-    backgroundColor: color.light,
-  },
+  input: { ...formField.input, height: 150, padding: 15, textAlignVertical: 'top' },
 });
