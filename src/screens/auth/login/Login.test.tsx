@@ -322,7 +322,7 @@ describe('with a fingerprint', () => {
     type('PASSWORD', '');
     expect(logins()).toEqual([]);
     press('Fingerprint Login Button');
-    await waitFor(() => expect(logins()).toHaveLength(1));
+    await waitFor(() => expect(scenes).toEqual(['TermsAndConditions']));
   });
 
   test('a changed password is asked for, and stored in place of the old one', async () => {
