@@ -49,7 +49,7 @@ export function LossReport({ serialNumber }: { readonly serialNumber: string }) 
         rightButton={choice('STOLEN', 'StolenModal')}
       />
       <Text style={text.body.secondary.dark}>{question}</Text>
-      <FieldFrame>
+      <FieldFrame style={styles.field}>
         <TextInput
           multiline
           numberOfLines={7}
@@ -69,5 +69,6 @@ export function LossReport({ serialNumber }: { readonly serialNumber: string }) 
 
 const styles = StyleSheet.create({
   form: { gap: 15 },
-  input: { ...formField.input, height: 150, padding: 15, textAlignVertical: 'top' },
+  field: { height: 150 },
+  input: { ...formField.input, padding: 15, textAlignVertical: 'top' },
 });
