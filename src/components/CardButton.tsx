@@ -10,14 +10,11 @@ import { type PressHandler, useSinglePress } from './useSinglePress';
 type Props = {
   readonly buttonText: string;
   readonly onPress?: PressHandler | undefined;
-  /** "blue" is the bank's blue. */
-  readonly backgroundColor?: string;
-  readonly borderColor?: string;
-  readonly borderWidth?: number;
+  /** Else it is white. */
+  readonly backgroundColor?: 'blue';
   readonly size?: 'MEDIUM';
   /** A percentage of its parent's width. */
   readonly width?: number;
-  readonly centerText?: boolean;
   readonly leftIcon?: ImageComponent;
   readonly rightIcon?: ImageComponent;
   readonly rightComponent?: ReactNode;
@@ -27,16 +24,18 @@ type Props = {
 
 const bankBlue = palette.blue['0078c2'];
 
+const looks = {
+  white: { ground: color.light, pressedGround: palette.yellow.fffbe8, ink: 'dark' },
+  blue: { ground: bankBlue, pressedGround: bankBlue, ink: 'light' },
+} as const;
+
 /** A button in the shape of a card. */
 export function CardButton({
   buttonText,
   onPress,
   backgroundColor,
-  borderColor,
-  borderWidth,
   size,
   width,
-  centerText = false,
   leftIcon: LeftIcon,
   rightIcon: RightIcon,
   rightComponent,
@@ -44,8 +43,7 @@ export function CardButton({
   textStyle,
 }: Props) {
   const press = useSinglePress(onPress);
-  const ground = backgroundColor?.toLowerCase() === 'blue' ? bankBlue : backgroundColor;
-  const pressedGround = backgroundColor ? bankBlue : palette.yellow.fffbe8;
+  const look = looks[backgroundColor ?? 'white'];
 
   return (
     <Pressable
@@ -54,19 +52,16 @@ export function CardButton({
       onPress={press}
       style={({ pressed }) => [
         styles.button,
-        platformOS === 'ios' && ground !== 'transparent' && card.shadow,
-        { backgroundColor: ground || color.light, borderColor, borderWidth },
+        platformOS === 'ios' && card.shadow,
+        { backgroundColor: look.ground },
         size === 'MEDIUM' && styles.medium,
         width !== undefined && { width: `${width}%` },
-        pressed && { opacity: ACTIVE_OPACITY, backgroundColor: pressedGround },
+        pressed && { opacity: ACTIVE_OPACITY, backgroundColor: look.pressedGround },
       ]}
     >
-      <View style={[styles.left, centerText && styles.centred]}>
+      <View style={styles.left}>
         {LeftIcon && <LeftIcon {...icon} style={styles.leftIcon} />}
-        <Text
-          numberOfLines={1}
-          style={[text.body.primary[backgroundColor ? 'light' : 'dark'], styles.text, textStyle]}
-        >
+        <Text numberOfLines={1} style={[text.body.primary[look.ink], styles.text, textStyle]}>
           {buttonText.toUpperCase()}
         </Text>
       </View>
@@ -95,7 +90,6 @@ const styles = StyleSheet.create({
   },
   medium: { paddingVertical: 15 },
   left: { flex: 1, flexDirection: 'row', alignItems: 'center' },
-  centred: { justifyContent: 'center' },
   leftIcon: { marginRight: getWidthPercentage(8) },
   text: { flexShrink: 1, ...text.decoration.bold },
   right: { flexDirection: 'row', alignItems: 'center' },

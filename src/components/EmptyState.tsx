@@ -3,7 +3,7 @@ import type { ImageComponent } from '../assets/images/ImageComponent';
 import { palette } from '../shared/palette';
 import { toTitleCase } from '../shared/strings';
 import { color, text } from '../shared/theme';
-import { CardButton } from './CardButton';
+import { Button } from './Button';
 import { Spinner } from './Spinner';
 import type { PressHandler } from './useSinglePress';
 
@@ -74,17 +74,7 @@ function Content({
       </View>
       {button?.text && (
         <View style={styles.button}>
-          <CardButton
-            buttonText={button.text}
-            onPress={button.onPress}
-            width={70}
-            size="MEDIUM"
-            centerText
-            backgroundColor="transparent"
-            borderColor={color.special.darkBlue}
-            borderWidth={1}
-            textStyle={{ color: color.special.darkBlue }}
-          />
+          <Button text={button.text} variant="secondary" width="70%" onPress={button.onPress} />
         </View>
       )}
     </>
