@@ -2,7 +2,7 @@ import { date } from '../../../shared/dates';
 import { getDataFromAsyncStorage, storeDataToAsyncStorage } from '../../../shared/storage';
 
 /** How often customers who log in with a fingerprint or face are asked for their password. */
-const PasswordPromptTypes = {
+export const PasswordPromptTypes = {
   WEEKLY: { length: { weeks: 1 }, words: 'a week' },
   BI_WEEKLY: { length: { weeks: 2 }, words: '2 weeks' },
   MONTHLY: { length: { months: 1 }, words: 'a month' },

@@ -6,12 +6,15 @@ import { logEvent } from '../../../../shared/analytics';
 import { PopupModal, PopupSnackbar } from '../../../../shared/overlays';
 import { storeDataToAsyncStorage } from '../../../../shared/storage';
 import { ACTIVE_OPACITY, color, text } from '../../../../shared/theme';
-import { restartPasswordPrompt } from '../../../../state/actions/auth/passwordPrompt';
+import {
+  PasswordPromptTypes,
+  restartPasswordPrompt,
+} from '../../../../state/actions/auth/passwordPrompt';
 
 const intervals = [
-  { label: 'Weekly', type: 'WEEKLY', period: 'a week', event: 'Weekly' },
-  { label: 'Every 2 Weeks', type: 'BI_WEEKLY', period: '2 weeks', event: 'Bi_weekly' },
-  { label: 'Monthly', type: 'MONTHLY', period: 'a month', event: 'Monthly' },
+  { label: 'Weekly', type: 'WEEKLY', event: 'Weekly' },
+  { label: 'Every 2 Weeks', type: 'BI_WEEKLY', event: 'Bi_weekly' },
+  { label: 'Monthly', type: 'MONTHLY', event: 'Monthly' },
 ] as const;
 
 type Interval = (typeof intervals)[number];
@@ -51,12 +54,12 @@ function askInterval() {
   });
 }
 
-function keep({ type, period, event }: Interval) {
+function keep({ type, event }: Interval) {
   setPrompt(true);
   void storeDataToAsyncStorage('passwordPromptType', type);
   restartPasswordPrompt(type);
   PopupSnackbar.show(
-    `We'll ask you to log in with your password in ${period}.`,
+    `We'll ask you to log in with your password in ${PasswordPromptTypes[type].words}.`,
     PopupSnackbar.Duration.MEDIUM,
   );
   logEvent(`Enabled_Password_Prompt_${event}`);
