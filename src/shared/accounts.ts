@@ -1,10 +1,17 @@
 import { type DestinationType, destinationType } from './constants';
+import type { Account } from './types/accounts';
 
 /** The caption of an account's balance. Credit cards have no account type. */
 export function getBalanceTitle(account: { readonly accountType?: string | null }): string {
   if (!account.accountType) return 'Available Balance';
   return account.accountType === 'LOANS' ? 'Balance' : 'Account Balance';
 }
+
+/** What an account's card names as its worth. An empty balance gives way to what is available. */
+export const getBalance = (account: Account): string | number =>
+  'accountBalance' in account && Number(account.accountBalance)
+    ? account.accountBalance
+    : account.availableBalance;
 
 /** Loans and term deposits can't send money and list no transactions. */
 export const isLoanOrDeposit = (accountType: string | null | undefined): boolean =>

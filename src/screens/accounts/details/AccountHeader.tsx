@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { Animated, StyleSheet, Text, View } from 'react-native';
 import { CardHeader } from '../../../components/accountCard/CardHeader';
 import { PrimaryCardDetails } from '../../../components/accountCard/PrimaryCardDetails';
-import { getBalanceTitle } from '../../../shared/accounts';
+import { getBalance, getBalanceTitle } from '../../../shared/accounts';
 import { getWidthPercentage } from '../../../shared/layout';
 import { formatMoney } from '../../../shared/money';
 import { palette } from '../../../shared/palette';
@@ -19,7 +19,7 @@ type Props = {
 /** Stays at the head of the screen while the rest of the account's card scrolls away under it. */
 export function AccountHeader({ account, scroll }: Props) {
   const isCard = 'serialNumber' in account;
-  const money = formatMoney(balanceOf(account), true);
+  const money = formatMoney(getBalance(account), true);
   const liftedOpacity = scroll.interpolate({
     inputRange: [0, 20],
     outputRange: [0, 1],
@@ -58,10 +58,6 @@ export function AccountHeader({ account, scroll }: Props) {
     </CardHeader>
   );
 }
-
-/** A zero balance gives way to what is available. */
-const balanceOf = (account: Account) =>
-  ('accountBalance' in account && Number(account.accountBalance)) || account.availableBalance;
 
 const ground = palette.white.eef2f4;
 

@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { images } from '../../../assets/images/images';
@@ -36,79 +35,58 @@ export function AccountOverview({ account, details, updateListFilter, onListExpa
     creditCardBlockSwitch: useCreditCardSwitch(account, status),
     debitCardBlockSwitch: useDebitCardSwitch(account),
   };
-  const balances = balanceRows(account, details);
-  const loading = {
-    isFetching: details?.isFetching ?? false,
-    hasFailed: Boolean(details?.error),
-  };
   const retry = () => dispatch(loadDetails(account));
+  const hasFailed = Boolean(details?.error);
   const isCreditCard = 'serialNumber' in account;
+  const hasTransactions = isCreditCard || !isLoanOrDeposit(account.accountType);
 
   return (
     <>
-      {balances.length > 0 && (
-        <LowerCard>
-          <SecondaryCardDetails {...switches} listData={balances} onListExpand={onListExpand} />
-        </LowerCard>
-      )}
+      <View style={styles.lowerCard}>
+        {hasTransactions ? (
+          <SecondaryCardDetails
+            {...switches}
+            listData={balanceRows(account, details)}
+            onListExpand={onListExpand}
+          />
+        ) : (
+          <OtherAccountDetails
+            accountType={account.accountType}
+            loanAccountDetails={details?.loanAccount}
+            depositAccountDetails={details?.depositAccount}
+          />
+        )}
+      </View>
       {hasActions(account) && (
         <QuickActions account={account} isBlocked={status === CreditCardState.Blocked} />
       )}
-      {isCreditCard || !isLoanOrDeposit(account.accountType) ? (
+      {hasTransactions && (
         <AccountTransactions
-          {...loading}
           accountCurrency={account.currency}
           updateListFilter={updateListFilter}
           isCreditCard={isCreditCard}
           isListEmpty={transactionsOf(account, details).length === 0}
+          isFetching={details?.isFetching ?? false}
+          hasFailed={hasFailed}
           retryFetchingTransactions={retry}
         />
-      ) : (
-        <Terms {...loading} details={details} retry={retry} />
+      )}
+      {!hasTransactions && hasFailed && (
+        <View style={styles.failed}>
+          <EmptyState
+            noMarginTop
+            image={images.errorFetchingData}
+            primaryText="Unable To Retrieve Your Account Details"
+            button={{ text: 'Retry', onPress: retry }}
+          />
+        </View>
       )}
     </>
   );
 }
 
-type TermsProps = {
-  readonly details: KnownDetails | undefined;
-  readonly isFetching: boolean;
-  readonly hasFailed: boolean;
-  readonly retry: () => Promise<unknown>;
-};
-
-/** Of a loan or a term deposit, which has no transactions. */
-function Terms({ details, isFetching, hasFailed, retry }: TermsProps) {
-  if (isFetching) return null;
-  if (hasFailed || !details) {
-    return (
-      <View style={styles.failed}>
-        <EmptyState
-          noMarginTop
-          image={images.errorFetchingData}
-          primaryText="Unable To Retrieve Your Account Details"
-          button={{ text: 'Retry', onPress: retry }}
-        />
-      </View>
-    );
-  }
-  return (
-    <LowerCard>
-      <OtherAccountDetails
-        loanAccountDetails={details.loanAccount}
-        depositAccountDetails={details.depositAccount}
-      />
-    </LowerCard>
-  );
-}
-
-/** The rest of the card whose upper part is the screen's header. */
-const LowerCard = ({ children }: { readonly children: ReactNode }) => (
-  <View style={styles.lowerCard}>{children}</View>
-);
-
 const styles = StyleSheet.create({
-  // Begins behind the foot of the upper part.
+  // The rest of the card whose upper part is the screen's header. It begins behind the foot of that.
   lowerCard: {
     ...card.default,
     ...card.shadow,

@@ -7,16 +7,21 @@ import { text } from '../../../shared/theme';
 import type { DepositAccountDetails, LoanAccountDetails } from '../../../shared/types/accounts';
 
 type Props = {
-  readonly loanAccountDetails: LoanAccountDetails | null;
-  readonly depositAccountDetails: DepositAccountDetails | null;
+  readonly accountType: string;
+  readonly loanAccountDetails: LoanAccountDetails | null | undefined;
+  readonly depositAccountDetails: DepositAccountDetails | null | undefined;
 };
 
-/** The terms of a loan or a term deposit. */
-export function OtherAccountDetails({ loanAccountDetails, depositAccountDetails }: Props) {
-  const rows = [
-    ...(loanAccountDetails ? loanRows(loanAccountDetails) : []),
-    ...(depositAccountDetails ? depositRows(depositAccountDetails) : []),
-  ];
+/** The terms of a loan or a term deposit, empty until they are known. */
+export function OtherAccountDetails({
+  accountType,
+  loanAccountDetails,
+  depositAccountDetails,
+}: Props) {
+  const rows =
+    accountType === 'LOANS'
+      ? loanRows(loanAccountDetails ?? {})
+      : depositRows(depositAccountDetails ?? {});
   return (
     <>
       <CardSeparator />
@@ -29,20 +34,28 @@ export function OtherAccountDetails({ loanAccountDetails, depositAccountDetails 
 
 type RowContent = { readonly label: string; readonly value1: string; readonly value2?: string };
 
-export const loanRows = (loan: LoanAccountDetails): readonly RowContent[] => [
+const loanRows = ({
+  installmentAmount,
+  openDate,
+  loanEndDate,
+  ...loan
+}: Partial<LoanAccountDetails>): readonly RowContent[] => [
   {
     label: 'Next Payment',
     value1: day(loan.nextPaymentDueDate),
-    value2: `${loan.currency} ${numberWithCommas(Math.abs(Number(loan.installmentAmount))) || 0}`,
+    value2:
+      installmentAmount === undefined
+        ? missing
+        : `${loan.currency} ${numberWithCommas(Math.abs(Number(installmentAmount)))}`,
   },
   {
     label: 'Loan Period',
     value1: months(loan.loanPeriod),
-    value2: `${day(loan.openDate)} - ${day(loan.loanEndDate)}`,
+    value2: openDate || loanEndDate ? `${day(openDate)} - ${day(loanEndDate)}` : missing,
   },
 ];
 
-export const depositRows = (deposit: DepositAccountDetails): readonly RowContent[] => [
+const depositRows = (deposit: Partial<DepositAccountDetails>): readonly RowContent[] => [
   { label: 'Account Open Period', value1: day(deposit.accountOpenPeriod) },
   { label: 'Deposit Period', value1: months(deposit.depositPeriodInMonths) },
   { label: 'Deposit Interest Rate', value1: String(deposit.depositInterestRate ?? missing) },

@@ -1,12 +1,11 @@
 import type { CardListItem } from '../../../components/accountCard/CardListItem';
-import { isLoanOrDeposit } from '../../../shared/accounts';
 import { color } from '../../../shared/theme';
 import type { Account } from '../../../shared/types/accounts';
 import type { KnownDetails } from './useKnownDetails';
 
 type Figure = string | number | null | undefined;
 
-/** The balances under an account's name, where it has any. */
+/** The balances under an account's name; loans and deposits have terms instead. */
 export function balanceRows(account: Account, details: KnownDetails | undefined): CardListItem[] {
   const money = (label: string, value: Figure, valueColor?: string): CardListItem =>
     known({ label, value, currency: account.currency, valueColor });
@@ -31,7 +30,6 @@ export function balanceRows(account: Account, details: KnownDetails | undefined)
       ),
     ];
   }
-  if (isLoanOrDeposit(account.accountType)) return [];
   return [
     money('Available', details?.availableBalance),
     money('Lien', details?.lienBalance),

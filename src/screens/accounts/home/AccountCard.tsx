@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux';
 import { Card } from '../../../components/accountCard/Card';
 import { AccountTag } from '../../../components/accounts/AccountTag';
 import { CardBrand } from '../../../components/accounts/CardBrand';
-import { getBalanceTitle } from '../../../shared/accounts';
+import { getBalance, getBalanceTitle } from '../../../shared/accounts';
 import { truncateString } from '../../../shared/masks';
 import { formatMoney } from '../../../shared/money';
 import { getFirstName, shrinkString, toTitleCase } from '../../../shared/strings';
@@ -58,7 +58,7 @@ const portfolioSlots = (account: CapitalMarketAccount) => ({
 function accountSlots(account: Account) {
   const slots = {
     topRight: getBalanceTitle('accountType' in account ? account : {}),
-    bottomRight: `${account.currency} ${formatMoney(balanceOf(account), true)}`,
+    bottomRight: `${account.currency} ${formatMoney(getBalance(account), true)}`,
   };
   if ('serialNumber' in account) {
     return {
@@ -75,10 +75,5 @@ function accountSlots(account: Account) {
     bottomLeft: truncateString(account.accountNumber),
   };
 }
-
-/** An empty ledger balance gives way to what is available. */
-const balanceOf = (account: Account) =>
-  ('accountBalance' in account && Number(account.accountBalance) && account.accountBalance) ||
-  account.availableBalance;
 
 const styles = StyleSheet.create({ names: { ...card.text.primary, flexShrink: 1 } });
