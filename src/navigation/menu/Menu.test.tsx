@@ -9,6 +9,9 @@ import { actionTypes } from '../../state/actionTypes';
 import { createAppStore } from '../../state/store';
 import { Menu } from './Menu';
 
+// Nothing moves by itself.
+jest.useFakeTimers();
+
 // The first opening would load it while the test waits.
 beforeAll(() => import('./MenuScreen'));
 beforeEach(() => AsyncStorage.clear());
