@@ -152,21 +152,17 @@ const styles = StyleSheet.create({
   // A long receipt fades out above the tiles, so that it doesn't look like its end.
   fade: { position: 'absolute', bottom: '100%', width: '100%', height: 30, pointerEvents: 'none' },
   shortRow: { width: '50%' },
+  // From the top, so that the icons stand side by side whatever their captions need.
   tile: {
     alignItems: 'center',
-    justifyContent: 'center',
     gap: 8,
     width: getWidthPercentage(74),
     minHeight: 105,
+    paddingVertical: 18,
     paddingHorizontal: 4,
     borderRadius: 15,
     borderWidth: 1,
   },
-  // Room for two lines, so that the icons stand side by side.
-  caption: {
-    ...text.body.tertiary.dark,
-    minHeight: 2 * text.body.tertiary.dark.lineHeight,
-    textAlign: 'center',
-  },
+  caption: { ...text.body.tertiary.dark, textAlign: 'center' },
   pressed: { opacity: ACTIVE_OPACITY },
 });
