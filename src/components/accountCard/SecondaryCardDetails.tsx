@@ -90,7 +90,12 @@ function Rows({ items }: { readonly items: readonly CardListItem[] }) {
         <Text
           selectable
           aria-label={value.spoken}
-          style={[card.text.tertiary, styles.value, item.valueColor && { color: item.valueColor }]}
+          style={[
+            card.text.tertiary,
+            styles.value,
+            item.currency !== undefined && styles.sum,
+            item.valueColor && { color: item.valueColor },
+          ]}
         >
           {value.text}
         </Text>
@@ -104,4 +109,6 @@ const styles = StyleSheet.create({
   pressed: { opacity: ACTIVE_OPACITY },
   label: { flexShrink: 1 },
   value: { ...figures, flexShrink: 1, textAlign: 'right' },
+  // A label rather takes a second line than a sum.
+  sum: { flexShrink: 0 },
 });

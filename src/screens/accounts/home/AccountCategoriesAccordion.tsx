@@ -19,8 +19,8 @@ type Props = {
   readonly onOpen: (index: number) => void;
 };
 
-/** The order of the categories on screen. */
-const places = { bankAccounts: 0, creditCards: 1, investments: 2 };
+/** Where on screen these categories stand. */
+const places = { creditCards: 1, investments: 2 };
 
 // The same element each time: a body is drawn again only for what it shows.
 const bodies = {

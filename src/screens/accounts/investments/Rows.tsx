@@ -6,7 +6,7 @@ import type { Row } from './assetCategories';
 export function Rows({ rows }: { readonly rows: readonly Row[] }) {
   return rows.map(([label, value]) => (
     <View key={label} style={styles.row}>
-      <Text style={card.text.tertiary}>{label}</Text>
+      <Text style={[card.text.tertiary, styles.label]}>{label}</Text>
       <Text selectable style={[card.text.tertiary, text.decoration.bold, styles.value]}>
         {value}
       </Text>
@@ -16,5 +16,6 @@ export function Rows({ rows }: { readonly rows: readonly Row[] }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 10 },
-  value: { ...figures, flexShrink: 1, textAlign: 'right' },
+  label: { flexShrink: 1 },
+  value: { ...figures, textAlign: 'right' },
 });

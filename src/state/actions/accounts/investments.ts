@@ -10,8 +10,7 @@ export const getCapitalMarketAccounts = request(actionTypes.CapitalMarketAccount
 /** The portfolio of one investment account, valued as the list of these accounts is. */
 export const getInvestmentDetails = request(
   actionTypes.CapitalMarketAccountDetails,
-  (api, accountNumber: string, currency?: string) =>
-    api.getInvestmentDetails(accountNumber, currency ?? 'JMD'),
+  (api, accountNumber: string) => api.getInvestmentDetails(accountNumber, 'JMD'),
   { place: (state: AppState) => state.investmentDetails.accountNumber },
 );
 
