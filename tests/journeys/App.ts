@@ -3,6 +3,9 @@ import type { Page } from 'playwright-core';
 
 const controls = ['button', 'link', 'tab', 'checkbox', 'switch', 'radio'] as const;
 
+const isTrue = () => true;
+const isFalse = () => false;
+
 /** The app in a browser, used as a customer uses it: by what is seen and by what controls are called. */
 export class App {
   constructor(readonly page: Page) {}
@@ -25,20 +28,13 @@ export class App {
     for (const text of texts) await this.text(text).waitFor();
   }
 
-  /** Lets minutes fly by until the text appears, as for somebody who waits for a bank that is silent. */
+  /** Lets minutes fly by until the text appears, as for somebody who waits for a silent bank. */
   async seesAtLast(text: string) {
-    for (let patience = 100; patience > 0; patience--) {
-      const appearing = this.text(text).waitFor({ timeout: 100 });
-      if (
-        await appearing.then(
-          () => true,
-          () => false,
-        )
-      )
-        return;
+    const isSeen = () => this.text(text).waitFor({ timeout: 100 }).then(isTrue, isFalse);
+    for (let seconds = 0; seconds < 200 && !(await isSeen()); seconds += 2) {
       await this.page.clock.fastForward(2000);
     }
-    throw new Error(`"${text}" never appeared`);
+    await this.sees(text);
   }
 
   /** Once they have gone; a text that never was there counts too. */
@@ -57,10 +53,6 @@ export class App {
 
   async pressTwice(name: string) {
     await this.control(name).dblclick();
-  }
-
-  async canPress(name: string) {
-    await this.control(name).and(this.page.locator(':not([aria-disabled="true"])')).waitFor();
   }
 
   async cannotPress(name: string) {

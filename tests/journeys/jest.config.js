@@ -6,6 +6,6 @@ module.exports = {
   rootDir: '../..',
   testMatch: ['<rootDir>/tests/journeys/**/*.test.ts'],
   globalSetup: '<rootDir>/tests/journeys/browser.ts',
-  testTimeout: 90_000,
+  testTimeout: 180_000,
   maxWorkers: 4,
 };

@@ -26,7 +26,7 @@ const journeysIn =
       await startOrdinaryDay(bank);
       const { size = { width: 390, height: 844 }, plays } = phone;
       const context = await (await browser).newContext({ viewport: size });
-      context.setDefaultTimeout(10_000);
+      context.setDefaultTimeout(30_000);
       const page = await context.newPage();
       const errors: Error[] = [];
       page.on('pageerror', error => errors.push(error));

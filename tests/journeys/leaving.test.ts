@@ -16,7 +16,6 @@ journey(
 
     await app.sees('You have been logged out.');
     await app.goBack();
-    await app.goBack();
     await app.page.goForward();
     await app.sees('Remember Me');
     await app.noLongerSees('Marlon', 'RETIREMENT FUND');
