@@ -68,12 +68,13 @@ function Subtitle({ item, isOpen }: PartProps) {
   const { subtitle, showSubtitleOnlyWhenOpened = false, isStepCompleted } = item;
   const isShown = Boolean(subtitle) && (isOpen || !showSubtitleOnlyWhenOpened);
   const shown = useTransition(isShown ? 1 : 0, 200, false);
-  const height = shown.interpolate({ inputRange: [0, 1], outputRange: [0, 20] });
+  // Up to two lines: totals in many currencies must not be cut.
+  const maxHeight = shown.interpolate({ inputRange: [0, 1], outputRange: [0, 38] });
 
   return (
-    <Animated.View aria-hidden={!isShown} style={[styles.subtitle, { opacity: shown, height }]}>
+    <Animated.View aria-hidden={!isShown} style={[styles.subtitle, { opacity: shown, maxHeight }]}>
       <Text
-        numberOfLines={1}
+        numberOfLines={2}
         style={text.body.secondary[isOpen ? 'light' : isStepCompleted ? 'dark' : 'grey']}
       >
         {subtitle}

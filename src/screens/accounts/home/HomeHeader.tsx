@@ -74,6 +74,15 @@ const styles = StyleSheet.create({
   },
   // The sun stands beside the greeting, not behind it.
   picture: { width: 640, height: '100%', marginLeft: 200, opacity: 0.6 },
-  greeting: { position: 'absolute', top: 115, left: 0, right: 0, pointerEvents: 'none' },
+  // A long name takes a second line upwards.
+  greeting: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    height: 140,
+    justifyContent: 'flex-end',
+    pointerEvents: 'none',
+  },
   actions: { position: 'absolute', top: actionsTop, left: 0, right: 0 },
 });

@@ -8,7 +8,7 @@ type Props = { readonly firstName: string };
 
 export function WelcomeHeader({ firstName }: Props) {
   return (
-    <Text role="heading" numberOfLines={1} style={styles.greeting}>
+    <Text role="heading" numberOfLines={2} style={styles.greeting}>
       {greet(date().hour, firstName)}
     </Text>
   );

@@ -37,9 +37,5 @@ test.each([
   ['portfolios by their worth', [{ currency: 'JMD', portfolioAmount: '7.5' }], 'JMD 7.50'],
   ['no accounts', [], ''],
 ])('%s', (_, accounts, subtitle) =>
-  expect(
-    getCategorySubtitle(accounts)
-      .replace(/\u00a0/g, '')
-      .replace(/ +/g, ' '),
-  ).toBe(subtitle),
+  expect(getCategorySubtitle(accounts).replace(/\s+/g, ' ')).toBe(subtitle),
 );

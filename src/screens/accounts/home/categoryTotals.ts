@@ -36,7 +36,8 @@ export function getCategorySubtitle(accounts: readonly Holding[]): string {
   return joinStringsWithBullet(
     [...totals].sort(byCurrency).map(([currency, cents]) => {
       const total = cents / 100;
-      return `${currency} ${isShort(total) ? formatLargeNumber(total) : formatMoney(total, true)}`;
+      // No line ends inside a total.
+      return `${currency}\u00a0${isShort(total) ? formatLargeNumber(total) : formatMoney(total, true)}`;
     }),
   );
 }
