@@ -1,5 +1,16 @@
 import { newSession } from '../bank/ordinaryDay';
-import { bankJourney } from './journey';
+import { bankJourney, journey } from './journey';
+
+journey('customers accept the terms before they are let in, and only once', async ({ app }) => {
+  await app.pressLogin();
+  await app.sees('ZAV Electronic Services Agreement');
+  await app.press('Decline');
+  await app.sees('You have been logged out.');
+  await app.logIn();
+  await app.press('Log Out', 'Yes');
+  await app.pressLogin();
+  await app.sees(', Marlon');
+});
 
 bankJourney(
   'a login goes to the bank as agreed, and its token with all that follows',

@@ -2,7 +2,7 @@ import { journey } from './journey';
 
 journey('before the login the menu finds what it offers, and leads there', async ({ app }) => {
   await app.press('More ...');
-  await app.sees('ABM Locator');
+  await app.sees('ABM Locator', 'New');
   await app.type('Search the menu', 'foreign exchange');
   await app.sees('Currency Calculator');
   await app.noLongerSees('ABM Locator', 'Pension Calculator');
@@ -22,8 +22,10 @@ journey('what is new in the menu is marked until it was opened three times', asy
     await app.press('Close');
   }
   await app.press('Menu');
-  await app.sees('MENU');
+  await app.sees('Manage Accounts');
   await app.noLongerSees('New');
-  await app.type('Search the menu', 'Complaints');
-  await app.press('Brindel');
+  await app.type('Search the menu', 'statement');
+  await app.noLongerSees('Support');
+  await app.press('View Statements', 'Back');
+  await app.sees(', Marlon');
 });
