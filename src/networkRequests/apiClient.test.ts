@@ -254,10 +254,14 @@ test.each<[string, Answer]>([
   ['no list', { body: { categories: [] } }],
   ['a list of something else', { body: [null, 3] }],
   ['500 and nothing', { status: 500, text: '' }],
+  ['500 and null', { status: 500, text: 'null' }],
   ['500 and a page', { status: 502, text: '<html>Bad gateway</html>' }],
 ])('an answer that is %s is one understood failure', async (_, answer) => {
   bank.answer('GET /api/faq', answer);
-  expect(isEmptyError(await failureOf(loggedIn().getFaq()))).toBe(true);
+  const failure = await failureOf(loggedIn().getFaq());
+  // The state tells by its error that there was one.
+  expect(failure).toBeTruthy();
+  expect(isEmptyError(failure)).toBe(true);
 });
 
 test.each(['before', 'within'] as const)('an answer that hangs %s is given up', async hangs => {

@@ -1,5 +1,6 @@
 import type { SessionTokenRecord } from '../shared/appToken';
 import { env } from '../shared/environment';
+import { isRecord } from '../shared/isRecord';
 import { storeDataToAsyncStorage } from '../shared/storage';
 import { actionTypes } from '../state/actionTypes';
 import type { StoreTools } from '../state/thunk';
@@ -61,6 +62,7 @@ async function call<Arguments extends readonly unknown[], Result>(
   if (getState().traceId.traceId === state.traceId.traceId) {
     followSession(answer, { endpoint, session, state, startsTimer, askedAt });
   }
-  if (!answer.ok) throw answer.body;
+  // A refusal is one, also where it says nothing.
+  if (!answer.ok) throw isRecord(answer.body) ? answer.body : {};
   return row.read(answer.body);
 }
