@@ -1,6 +1,6 @@
 import { capitalizeFirstLetter } from '../../../shared/strings';
 
-export function setGreeting(hour: number): string {
+function setGreeting(hour: number): string {
   if (hour < 12) return 'Good Morning';
   return hour < 17 ? 'Good Afternoon' : 'Good Evening';
 }

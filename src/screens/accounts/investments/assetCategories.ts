@@ -19,7 +19,7 @@ export type AssetEntry = {
   readonly asset?: SelectedAsset;
 };
 
-export type AssetCategory = {
+type AssetCategory = {
   readonly title: string;
   readonly entriesOf: (portfolio: InvestmentDetails) => readonly AssetEntry[];
 };
