@@ -79,7 +79,8 @@ async function fetchWithTimeout(url: string, options: RequestInit, timeoutPeriod
     }, timeoutPeriod);
   });
   const answer = async () => {
-    const response = await fetch(url, { ...options, signal: controller.signal });
+    // A browser would keep what the bank tells, and hold back whoever asks for it a second time.
+    const response = await fetch(url, { ...options, cache: 'no-store', signal: controller.signal });
     return { response, text: await response.text() };
   };
 

@@ -20,8 +20,8 @@ export const newSession = (claims: object = {}): Answer => ({
 });
 
 /**
- * Answers as the bank inside the app does, to whatever needs no more than to be asked, to logins and
- * to the details of accounts. A test then says only what differs.
+ * Answers as the bank inside the app does: to logins, on every account, and to whatever needs no more
+ * than to be asked. A test then says only what differs.
  */
 export async function startOrdinaryDay(bank: Bank) {
   const inside = bankOperations(openBooks(), createAppStore());

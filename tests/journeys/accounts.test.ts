@@ -1,3 +1,4 @@
+import { newSession } from '../bank/ordinaryDay';
 import { bankJourney, journey } from './journey';
 
 journey(
@@ -72,18 +73,22 @@ bankJourney(
 bankJourney(
   'what the bank tells a customer who has left never meets the next one',
   async ({ app, bank }) => {
-    const portfolios = '/api/capital-markets-accounts';
-    const theirs = { accountNumber: '1', accountNames: ['ANN'], currency: 'JMD' };
-    const release = bank.holdBack(`GET ${portfolios}`, {
-      body: { accounts: [theirs, theirs, theirs] },
+    const account = (crmId: string, accountNumber: string) => ({
+      body: [{ crmId, accountNumber, accountType: 'SAVINGS', currency: 'JMD' }],
     });
+    const release = bank.holdBack('GET /api/accounts/finacle', account('1', '00001111'));
+    bank.answer('GET /api/accounts/creditCards', { body: [] });
+    bank.answer('POST /api/login', newSession({ crmId: '1' }));
     await app.logIn('ann');
-    await app.press('Investments', 'Log Out', 'Yes');
+    await app.press('Log Out', 'Yes');
 
+    bank.answer('GET /api/accounts/finacle', account('2', '00002222'));
+    bank.answer('POST /api/login', newSession({ crmId: '2' }));
     await app.logIn('bob');
-    await app.untilAnswered(portfolios, release);
     await app.press('Bank Accounts');
-    await app.sees('•••8265');
-    await app.noLongerSees('• 3');
+    await app.sees('•••2222');
+    await app.untilAnswered('/api/accounts/finacle', release);
+    await app.sees('•••2222');
+    await app.noLongerSees('•••1111');
   },
 );
