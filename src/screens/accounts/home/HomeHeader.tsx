@@ -1,6 +1,6 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import { images } from '../../../assets/images/images';
-import { container } from '../../../shared/theme';
+import { color, container } from '../../../shared/theme';
 import { QuickMenuActions } from './QuickMenuActions';
 import { WelcomeHeader } from './WelcomeHeader';
 
@@ -69,11 +69,11 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     borderBottomLeftRadius: 315,
     borderBottomRightRadius: 315,
-    backgroundColor: 'black',
+    backgroundColor: color.dark,
     pointerEvents: 'none',
   },
   // The sun stands beside the greeting, not behind it.
-  picture: { width: 640, height: '100%', marginLeft: 200, opacity: 0.6 },
+  picture: { width: 640, height: '100%', marginLeft: 200, opacity: 0.8 },
   // A long name takes a second line upwards.
   greeting: {
     position: 'absolute',
