@@ -1,3 +1,4 @@
+const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
@@ -5,5 +6,14 @@ const config = getDefaultConfig(__dirname);
 // Settings are written into the code as it is bundled: each set of them needs a cache of its own.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = JSON.stringify(settings.sort());
+
+// Code runs when it is first used, not when the app starts.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
+const browserTwins = { 'react-native-svg': path.join(__dirname, 'src/platform/svg.web.tsx') };
+config.resolver.resolveRequest = (context, name, platform) =>
+  context.resolveRequest(context, (platform === 'web' && browserTwins[name]) || name, platform);
 
 module.exports = config;

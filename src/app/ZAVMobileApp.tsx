@@ -1,13 +1,14 @@
 import { StatusBar } from 'expo-status-bar';
 import { Provider } from 'react-redux';
+import { isDeviceRooted } from '../platform/integrity';
 import { KeyboardRoot } from '../platform/keyboard';
 import { PhoneFrame } from '../platform/PhoneFrame';
+import { setRootedStatus } from '../state/actions/global/global';
 import { createAppStore } from '../state/store';
 import { AppRouter } from './AppRouter';
-import { startUp } from './startUp';
 
 const store = createAppStore();
-startUp(store.dispatch);
+store.dispatch(setRootedStatus(isDeviceRooted()));
 
 export function ZAVMobileApp() {
   return (

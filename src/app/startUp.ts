@@ -1,14 +1,12 @@
 import { onConnectivityChange } from '../platform/connectivity';
 import { feedbackService } from '../platform/feedbackService';
-import { isDeviceRooted } from '../platform/integrity';
 import { monitoringService } from '../platform/monitoringService';
 import { platformOS } from '../platform/platformOS';
 import { appAuthToken } from '../shared/appToken';
 import { env } from '../shared/environment';
 import { followSession } from '../state/actions/auth/followSession';
-import { getUsername } from '../state/actions/auth/username';
 import { getAppFeaturesDetails, getToggledFeatures } from '../state/actions/global/features';
-import { networkConnectivityChanged, setRootedStatus } from '../state/actions/global/global';
+import { networkConnectivityChanged } from '../state/actions/global/global';
 import { setApiKey, setTraceId } from '../state/actions/global/startUp';
 import type { AppDispatch } from '../state/thunk';
 
@@ -17,7 +15,7 @@ const feedbackSettings = {
   ios: { key: env.FEEDBACK_KEY_IOS, signature: env.FEEDBACK_SIGNATURE_IOS },
 };
 
-/** Runs once for each start of the app, beside the first drawing. */
+/** Runs once for each start of the app. */
 export async function startUp(dispatch: AppDispatch) {
   monitoringService.start({
     key: env.MONITORING_KEY,
@@ -29,8 +27,6 @@ export async function startUp(dispatch: AppDispatch) {
 
   followSession(dispatch);
   dispatch(setTraceId());
-  dispatch(setRootedStatus(isDeviceRooted()));
-  dispatch(getUsername());
 
   // A killed run leaves its session behind, and the bank knows a run by its key: both come first.
   await Promise.all([appAuthToken.deleteSessionToken(), dispatch(setApiKey())]);

@@ -1,12 +1,9 @@
-import { configureStore } from '@reduxjs/toolkit';
-import { rootReducer } from './rootReducer';
+import { applyMiddleware, legacy_createStore as createStore } from 'redux';
+import { type ThunkMiddleware, thunk } from 'redux-thunk';
+import type { Action } from './action';
+import { type AppState, rootReducer } from './rootReducer';
+
+const asynchronousActions: ThunkMiddleware<AppState, Action> = thunk;
 
 /** Made once, by the app's entry: whatever else needs the store is handed it. */
-export const createAppStore = () =>
-  configureStore({
-    reducer: rootReducer,
-    devTools: __DEV__,
-    // Every reducer makes new records, and walking the whole state after each action is slow.
-    middleware: getDefaultMiddleware =>
-      getDefaultMiddleware({ immutableCheck: false, serializableCheck: false }),
-  });
+export const createAppStore = () => createStore(rootReducer, applyMiddleware(asynchronousActions));

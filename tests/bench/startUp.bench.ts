@@ -1,9 +1,9 @@
 import type { Browser } from 'playwright-core';
 import { startBank } from '../bank/startBank';
 import { launchBrowser } from '../journeys/browser';
+import { median } from './median';
 
-const rounds = 9;
-const size = { width: 390, height: 844 };
+const rounds = 25;
 
 let browser: Browser;
 beforeAll(async () => {
@@ -11,13 +11,10 @@ beforeAll(async () => {
 });
 afterAll(() => browser.close());
 
-const median = (values: readonly number[]) =>
-  [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN;
-
 /** Milliseconds from opening the page to the first press on its checkbox that was answered. */
 async function firstAnsweredPress(folder: string): Promise<number> {
   const server = await startBank({ app: folder });
-  const context = await browser.newContext({ viewport: size });
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
   const page = await context.newPage();
   await page.addInitScript(() => {
     const press = () => {
@@ -31,7 +28,8 @@ async function firstAnsweredPress(folder: string): Promise<number> {
     };
     press();
   });
-  await page.goto(server.origin);
+  // Asked at once: a question that comes while the page starts would take time from it.
+  await page.goto(server.origin, { waitUntil: 'commit' });
   const answered = await page.waitForFunction(() => document.documentElement.dataset.answered);
   const milliseconds = Number(await answered.jsonValue());
   await context.close();
@@ -42,6 +40,7 @@ async function firstAnsweredPress(folder: string): Promise<number> {
 test('LOGIN answers its first press within 1.5 times the time of an empty page', async () => {
   const empty: number[] = [];
   const login: number[] = [];
+  // By turns, so that whatever else the machine does meets both.
   for (let round = 0; round < rounds; round++) {
     empty.push(await firstAnsweredPress('dist/bench-empty'));
     login.push(await firstAnsweredPress('dist/bench'));

@@ -6,7 +6,6 @@ import Bell from 'lucide-react-native/icons/bell';
 import Building2 from 'lucide-react-native/icons/building-2';
 import CalendarDays from 'lucide-react-native/icons/calendar-days';
 import Car from 'lucide-react-native/icons/car';
-import Check from 'lucide-react-native/icons/check';
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
@@ -25,8 +24,6 @@ import CreditCardX from 'lucide-react-native/icons/credit-card-x';
 import Delete from 'lucide-react-native/icons/delete';
 import Download from 'lucide-react-native/icons/download';
 import Droplets from 'lucide-react-native/icons/droplets';
-import Eye from 'lucide-react-native/icons/eye';
-import EyeOff from 'lucide-react-native/icons/eye-off';
 import FileCheck from 'lucide-react-native/icons/file-check';
 import FileText from 'lucide-react-native/icons/file-text';
 import Files from 'lucide-react-native/icons/files';
@@ -94,7 +91,6 @@ import {
   lumioLogo,
   zavLogo,
   zavLogoReverse,
-  zavLogoWhite,
 } from './drawings/logos';
 import { chatWithUs, convenience, heyThere, tapToTopUp } from './drawings/onboarding';
 import {
@@ -108,7 +104,7 @@ import {
   topUpHeader,
 } from './drawings/scenes';
 import { signUpComplete } from './drawings/signUpComplete';
-import { splashScreenHorizontal, splashScreenPortrait } from './drawings/splash';
+import { splashScreenHorizontal } from './drawings/splash';
 import {
   hardTokenBack,
   rsaHardTokenIcon,
@@ -124,6 +120,7 @@ import { BankPlus, Warning } from './glyphs';
 import { openGroup } from './ImageComponent';
 import { badge, icon } from './icon';
 import { ink } from './ink';
+import { loginImages } from './loginImages';
 
 /** Pictures that serve several names. */
 const bankWithPlus = icon(BankPlus);
@@ -136,7 +133,6 @@ const darkWarning = icon(Warning);
 const downChevron = icon(ChevronDown);
 const feedback = icon(MessageSquareText);
 const house = icon(House);
-const lightTick = icon(Check, ink.white, 3.5);
 const lightWarning = icon(Warning, ink.white);
 const rightArrow = icon(ArrowRight);
 const settings = icon(Settings);
@@ -149,6 +145,8 @@ const wallet = icon(Wallet);
  * Names say the background a picture is for: Dark ones stand on light pages, Light and White ones on blue.
  */
 export const images = {
+  ...loginImages,
+
   addBlue: circlePlus,
   addLightBlue: icon(CirclePlus, ink.blue),
   addGrey: icon(CirclePlus, ink.grey),
@@ -164,7 +162,7 @@ export const images = {
   calendarIcon: calendar,
   cancelLight: icon(X, ink.white),
   closeDark: icon(X),
-  checked: lightTick,
+  checked: loginImages.tickLight,
   circlePlusBlue: circlePlus,
   circleMinusBlue: icon(CircleMinus),
   chevronRightDark: icon(ChevronRight),
@@ -191,12 +189,10 @@ export const images = {
   email: icon(Mail),
   errorFetchingData,
   estimatedWaitTime,
-  faceIdDark: icon(ScanFace),
   faceIdLight: icon(ScanFace, ink.white),
   faceIdBlue: icon(ScanFace, ink.blue),
   feedback,
   hardTokenBack,
-  fingerprint: icon(Fingerprint),
   fingerprintBlue: icon(Fingerprint, ink.blue),
   fingerprintWhite: icon(Fingerprint, ink.white),
   informationIconBlue: icon(Info),
@@ -215,7 +211,6 @@ export const images = {
   zavLogo,
   tavix: wallet,
   zavLogoReverse,
-  zavLogoWhite,
   newAccountOpeningSelectAccount,
   noticeIcon: lightWarning,
   noResults,
@@ -223,13 +218,9 @@ export const images = {
   notifications: badge(Bell),
   notificationsError: darkWarning,
   openNewBankAccountIconDark: bankWithPlus,
-  // The eye says what the password is now, not what a press does.
-  passwordHidden: icon(Eye),
-  passwordShown: icon(EyeOff),
   playIconBlue: icon(CirclePlay, ink.blue),
   plusIconAndroidWhite: circlePlusLight,
   quickSendDark: icon(Zap),
-  quickSendYellow: icon(Zap, ink.yellow),
   quickSendWhite: icon(Zap, ink.white),
   quickSendSetupImage,
   rateIconDark: icon(ThumbsUp),
@@ -243,7 +234,6 @@ export const images = {
   rsaTokenSwitch,
   rsaHardTokenWhite,
   rsaVideoImagePreview,
-  splashScreenPortrait,
   splashScreenHorizontal,
   searchDark: icon(Search),
   sendIconDark: icon(Send),
@@ -254,7 +244,6 @@ export const images = {
   shareIconLight: icon(Share2, ink.white),
   shareIconDark: icon(Share2),
   statementsDark: icon(Files),
-  tickLight: lightTick,
   timeIconLight: icon(Clock, ink.white, 3),
   topUpHeader,
   transferDark: transfer,

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { images } from '../../assets/images/images';
+import { loginImages as images } from '../../assets/images/loginImages';
 import { getHeightPercentage } from '../../shared/layout';
 import { color, text } from '../../shared/theme';
 

@@ -1,6 +1,6 @@
 import { type Ref, type RefObject, useImperativeHandle, useRef, useState } from 'react';
 import { type KeyboardTypeOptions, StyleSheet, Text, TextInput, View } from 'react-native';
-import { images } from '../../assets/images/images';
+import { loginImages as images } from '../../assets/images/loginImages';
 import { keepCaret } from '../../platform/caret';
 import { palette } from '../../shared/palette';
 import { formField, text } from '../../shared/theme';

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { images } from '../../assets/images/images';
 import { useDialogForm } from '../../components/dialogs/useDialogForm';
 import { FormTextField } from '../../components/forms/FormTextField';
 import { getHeightPercentage } from '../../shared/layout';
@@ -14,9 +15,10 @@ import { enableBiometricLogin } from './enableBiometricLogin';
 export function PasswordQuestion({ request }: { readonly request: string }) {
   const dispatch = useDispatch<AppDispatch>();
   const error = useSelector((state: AppState) => state.auth.error);
-  const { title, Picture } = useSelector((state: AppState) =>
+  const { title, picture } = useSelector((state: AppState) =>
     biometricWords(state.global.biometryType),
   );
+  const Picture = images[picture];
   const [password, setPassword] = useState('');
   const submit = useDialogForm({
     isComplete: password !== '',

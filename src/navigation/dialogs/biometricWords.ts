@@ -1,4 +1,3 @@
-import { images } from '../../assets/images/images';
 import { platformOS } from '../../platform/platformOS';
 import type { AppState } from '../../state/rootReducer';
 
@@ -11,23 +10,24 @@ const fingerprint = {
   registered: 'Fingerprint',
   /** "You haven't registered any …". */
   registeredMany: 'fingerprints',
-  Picture: images.fingerprintBlue,
-};
+  /** Its key in `images`. */
+  picture: 'fingerprintBlue',
+} as const;
 
 const faceID = {
   title: 'Face ID',
   sentence: 'Face ID',
   registered: 'Your Face',
   registeredMany: 'face',
-  Picture: images.faceIdBlue,
-};
+  picture: 'faceIdBlue',
+} as const;
 
 const touchID = {
   ...fingerprint,
   title: 'Touch ID',
   sentence: 'Touch ID',
   registered: 'A Finger',
-};
+} as const;
 
 /** What the phone's sensor is called. */
 export function biometricWords(biometryType: AppState['global']['biometryType']) {

@@ -1,4 +1,4 @@
-import { createSelector } from '@reduxjs/toolkit';
+import { createSelector } from 'reselect';
 import type { Account, AccountAlias, BankAccount } from '../../shared/types/accounts';
 import type { AppState } from '../rootReducer';
 

@@ -1,4 +1,4 @@
-import { createSelector } from '@reduxjs/toolkit';
+import { createSelector } from 'reselect';
 import { platformOS } from '../../platform/platformOS';
 import type { FeatureName } from '../../shared/appFeatures';
 import type { ChatTopic } from '../../shared/types/liveChat';

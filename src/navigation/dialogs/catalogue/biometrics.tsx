@@ -1,3 +1,4 @@
+import { images } from '../../../assets/images/images';
 import { opening } from '../../../platform/opening';
 import { credentials } from '../../../platform/secureStorage';
 import { PopupSnackbar } from '../../../shared/overlays';
@@ -31,13 +32,13 @@ const offer: CatalogueEntry = {
   noButtonText: 'Dismiss',
   isNoButtonAChoice: true,
   withCustomData: ({ getState }) => {
-    const { title, sentence, Picture } = wordsOf(getState);
+    const { title, sentence, picture } = wordsOf(getState);
     const loggedInWith = keptCredentials.take();
     return {
       header: `Enable ${title} Login`,
       body: (
         <BiometricOffer
-          picture={Picture}
+          picture={images[picture]}
           offer={`Use ${sentence} to quickly log in to the ZAV Mobile App.`}
         />
       ),

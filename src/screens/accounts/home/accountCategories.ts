@@ -1,4 +1,4 @@
-import { createSelector } from '@reduxjs/toolkit';
+import { createSelector } from 'reselect';
 import type { Account } from '../../../shared/types/accounts';
 import type { CapitalMarketAccount } from '../../../shared/types/investments';
 import { getFinacleAccounts, getPrimeAccounts } from '../../../state/actions/accounts/getAccounts';

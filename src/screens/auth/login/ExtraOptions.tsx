@@ -1,57 +1,41 @@
 import { Fragment } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import type { ImageComponent } from '../../../assets/images/ImageComponent';
-import { images } from '../../../assets/images/images';
-import { platformOS } from '../../../platform/platformOS';
-import { logEvent } from '../../../shared/analytics';
-import { Menu, PopupModal } from '../../../shared/overlays';
+import { loginImages } from '../../../assets/images/loginImages';
 import { ACTIVE_OPACITY, CARD_BORDER_RADIUS, color, text } from '../../../shared/theme';
-import { webLinks } from '../../../shared/webLinks';
-import { setIsMenuVisible } from '../../../state/actions/global/global';
-import { onHyperlinkPress } from '../../../state/actions/webView/webView';
-import type { AppDispatch } from '../../../state/thunk';
+import type { Thunk } from '../../../state/thunk';
+import type { LoginActions } from './loginActions';
+import { useLoginActions } from './useLoginActions';
 
 type Option = {
   readonly title: string;
   readonly icon?: ImageComponent;
-  readonly onPress: (dispatch: AppDispatch) => void;
+  readonly action: (actions: LoginActions) => Thunk;
 };
 
 const options: readonly Option[] = [
-  {
-    title: 'Activate Card',
-    onPress: dispatch => dispatch(onHyperlinkPress(webLinks.activateCard)),
-  },
+  { title: 'Activate Card', action: actions => actions.activateCard() },
   {
     title: 'Quick Send',
-    icon: images.quickSendYellow,
-    onPress: () => PopupModal.show('QuickSendDisabled'),
+    icon: loginImages.quickSendYellow,
+    action: actions => actions.offerQuickSend(),
   },
-  {
-    title: 'More ...',
-    onPress: dispatch => {
-      Menu.show({ menuType: 'Login' });
-      dispatch(setIsMenuVisible(true));
-      logEvent('Open_Login_Menu');
-      logEvent(`Open_Login_Menu_${platformOS}`);
-    },
-  },
+  { title: 'More ...', action: actions => actions.openMenu() },
 ];
 
 /** What can be done without logging in, in a bar at the foot of the login card. */
 export function ExtraOptions() {
-  const dispatch = useDispatch<AppDispatch>();
+  const run = useLoginActions();
   return (
     <View style={styles.bar}>
-      {options.map(({ title, icon: Icon, onPress }, position) => (
+      {options.map(({ title, icon: Icon, action }, position) => (
         <Fragment key={title}>
           {position > 0 && <View style={styles.separator} />}
           <Pressable
             role="button"
             accessibilityLabel={title}
             hitSlop={5}
-            onPress={() => onPress(dispatch)}
+            onPress={() => run(action)}
             style={({ pressed }) => [styles.option, pressed && styles.pressed]}
           >
             {Icon && <Icon width={14} height={14} />}
@@ -71,9 +55,9 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: CARD_BORDER_RADIUS,
     borderBottomRightRadius: CARD_BORDER_RADIUS,
     // Darker than the picture's own navy, which lies behind it.
-    backgroundColor: 'rgba(0, 18, 38, 0.85)',
+    backgroundColor: '#001226d9',
   },
-  separator: { width: 1, height: 18, backgroundColor: 'rgba(255, 255, 255, 0.3)' },
+  separator: { width: 1, height: 18, backgroundColor: '#ffffff4d' },
   option: {
     flex: 1,
     flexDirection: 'row',

@@ -19,6 +19,8 @@ import { setTraceId } from '../../../state/actions/global/startUp';
 import { createAppStore } from '../../../state/store';
 import { RSAPopupModal } from '../tokenCode/RSAPopupModal';
 import { Login } from './Login';
+import { loginActions } from './loginActions';
+import { provideLoginActions } from './useLoginActions';
 
 let bank: Bank;
 let scenes: string[];
@@ -79,7 +81,7 @@ async function openLogin(params?: { autoLoginWithBiometric: boolean }) {
       </OverlayHost>
     </Provider>,
   );
-  await act(async () => {});
+  await act(async () => provideLoginActions(loginActions));
   return store;
 }
 

@@ -1,8 +1,9 @@
 import { useContext, useEffect } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { images } from '../../../assets/images/images';
+import { loginImages as images } from '../../../assets/images/loginImages';
 import { Container } from '../../../components/Container';
+import { useIsDrawn } from '../../../components/useIsDrawn';
 import { dimensions } from '../../../platform/dimensions';
 import { platformOS } from '../../../platform/platformOS';
 import { splash } from '../../../platform/splash';
@@ -13,14 +14,22 @@ import { LoginCard } from './LoginCard';
 /** The first screen: a card to log in with, over the bank's picture. */
 export function Login() {
   const top = useContext(SafeAreaInsetsContext)?.top ?? 0;
-  useEffect(() => splash.hide(), []);
+  // The pictures behind the card follow it, so that it answers sooner.
+  const isCardDrawn = useIsDrawn();
+  useEffect(() => {
+    if (isCardDrawn) splash.hide();
+  }, [isCardDrawn]);
 
   return (
     <Container>
-      <images.splashScreenPortrait style={styles.picture} />
-      <View style={[styles.logo, { top: Math.max(45, top + 15) }]}>
-        <images.zavLogoWhite accessibilityLabel="ZAV" />
-      </View>
+      {isCardDrawn && (
+        <>
+          <images.splashScreenPortrait style={styles.picture} />
+          <View style={[styles.logo, { top: Math.max(45, top + 15) }]}>
+            <images.zavLogoWhite accessibilityLabel="ZAV" />
+          </View>
+        </>
+      )}
       <KeyboardAvoidingView
         behavior="padding"
         // On Android the whole app already ends above the keyboard.

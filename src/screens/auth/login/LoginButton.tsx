@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { ImageComponent } from '../../../assets/images/ImageComponent';
-import { images } from '../../../assets/images/images';
+import { loginImages as images } from '../../../assets/images/loginImages';
 import { Button } from '../../../components/Button';
 import { biometricWords } from '../../../navigation/dialogs/biometricWords';
 import type { Credentials } from '../../../platform/credentialStore';
 import { accessibilityHints } from '../../../shared/accessibilityHints';
 import type { AppState } from '../../../state/rootReducer';
 import { isSensorOffered, loginProblem } from './loginRules';
-import type { LogIn } from './useLogIn';
+import { useLoginActions } from './useLoginActions';
 
 /** Small enough to leave the sensor's name its room. */
 const small =
@@ -18,22 +18,23 @@ const small =
 const faceIcon = small(images.faceIdDark);
 const fingerprintIcon = small(images.fingerprint);
 
-type Props = { readonly typed: Credentials; readonly logIn: LogIn };
+type Props = { readonly typed: Credentials };
 
 /** Logs in with the password, or by the phone's sensor while none is typed. */
-export function LoginButton({ typed, logIn }: Props) {
+export function LoginButton({ typed }: Props) {
+  const run = useLoginActions();
   const phone = useSelector((state: AppState) => state.global);
   const { biometryType } = phone;
   const look = isSensorOffered(phone, typed)
     ? {
         text: `${biometricWords(biometryType).title} Login`,
         rightIcon: biometryType === 'FaceID' ? faceIcon : fingerprintIcon,
-        onPress: logIn.withSensor,
+        onPress: () => run(actions => actions.logInWithSensor()),
       }
     : {
         text: 'Login',
         disabled: loginProblem(phone, typed) !== undefined,
-        onPress: logIn.withPassword,
+        onPress: () => run(actions => actions.logInWithPassword()),
       };
 
   return (

@@ -1,66 +1,63 @@
-import { useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { Pressable, StyleSheet, Text, type TextInput, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Button } from '../../../components/Button';
 import { Checkbox } from '../../../components/forms/Checkbox';
-import { EntryForm } from '../../../components/forms/EntryForm';
+import { usePassedProps } from '../../../navigation/sceneContext';
+import { sceneNames } from '../../../navigation/sceneNames';
 import { platformOS } from '../../../platform/platformOS';
 import { accessibilityHints } from '../../../shared/accessibilityHints';
-import { logEvent } from '../../../shared/analytics';
 import { ACTIVE_OPACITY, CARD_BORDER_RADIUS, color, shadow, text } from '../../../shared/theme';
-import { webLinks } from '../../../shared/webLinks';
 import { rememberUsername } from '../../../state/actions/auth/username';
-import { onHyperlinkPress } from '../../../state/actions/webView/webView';
 import type { AppState } from '../../../state/rootReducer';
 import type { AppDispatch } from '../../../state/thunk';
 import { LoginButton } from './LoginButton';
 import { LoginField } from './LoginField';
 import { loginProblem } from './loginRules';
-import { openSignUp } from './openSignUp';
-import { useAutomaticLogin } from './useAutomaticLogin';
-import { useLogIn } from './useLogIn';
+import { useLoginActions } from './useLoginActions';
 import { useLoginForm } from './useLoginForm';
 import { useOpenedNotification } from './useOpenedNotification';
 
 export function LoginCard() {
-  const dispatch = useDispatch<AppDispatch>();
+  const run = useLoginActions();
   const phone = useSelector((state: AppState) => state.global);
-  const form = useLoginForm();
-  const logIn = useLogIn();
+  const { values, fill } = useLoginForm();
   const username = useRef<TextInput>(null);
   const password = useRef<TextInput>(null);
 
-  useAutomaticLogin(logIn);
+  useAutomaticLogin();
   useOpenedNotification(() => {
-    if (phone.biometryAuthenticationStatus) void logIn.withSensor();
-    else (form.values.username ? password : username).current?.focus();
+    if (phone.biometryAuthenticationStatus) void run(actions => actions.logInWithSensor());
+    else (values.username ? password : username).current?.focus();
   });
 
   return (
     <View>
       <View style={styles.triangle} />
       <View style={styles.card}>
-        <EntryForm form={form}>
-          <LoginField
-            name="username"
-            label="Username"
-            // Android's usual keyboard would suggest words.
-            type={platformOS === 'android' ? 'EMAIL' : undefined}
-            returnKeyType="next"
-            onSubmit={() => password.current?.focus()}
-            ref={username}
-          />
-          <LoginField
-            name="password"
-            label="Password"
-            returnKeyType="go"
-            onSubmit={() => {
-              if (!loginProblem(phone, form.values)) void logIn.withPassword();
-            }}
-            isPasswordField
-            ref={password}
-          />
-        </EntryForm>
+        <LoginField
+          name="username"
+          label="Username"
+          value={values.username}
+          onChange={typed => fill({ username: typed })}
+          // Android's usual keyboard would suggest words.
+          type={platformOS === 'android' ? 'EMAIL' : undefined}
+          returnKeyType="next"
+          onSubmit={() => password.current?.focus()}
+          ref={username}
+        />
+        <LoginField
+          name="password"
+          label="Password"
+          value={values.password}
+          onChange={typed => fill({ password: typed })}
+          returnKeyType="go"
+          onSubmit={() => {
+            if (!loginProblem(phone, values)) void run(actions => actions.logInWithPassword());
+          }}
+          isPasswordField
+          ref={password}
+        />
         <View style={styles.row}>
           <RememberMe />
           <Pressable
@@ -68,17 +65,14 @@ export function LoginCard() {
             accessibilityLabel="Forgot Password"
             accessibilityHint={accessibilityHints.FORGOT_PASSWORD}
             hitSlop={10}
-            onPress={() => {
-              logEvent('Forgot_Password_Tapped');
-              dispatch(onHyperlinkPress(webLinks.resetPassword));
-            }}
+            onPress={() => run(actions => actions.resetPassword())}
             style={({ pressed }) => pressed && styles.pressed}
           >
             <Text style={styles.link}>Forgot Password?</Text>
           </Pressable>
         </View>
         <View style={styles.row}>
-          <LoginButton typed={form.values} logIn={logIn} />
+          <LoginButton typed={values} />
           <Button
             text="Sign Up"
             variant="secondary"
@@ -86,12 +80,19 @@ export function LoginCard() {
             containerStyle={styles.button}
             textStyle={styles.buttonText}
             accessibilityHint={accessibilityHints.SIGN_UP}
-            onPress={() => dispatch(openSignUp())}
+            onPress={() => run(actions => actions.openSignUp())}
           />
         </View>
       </View>
     </View>
   );
+}
+
+function useAutomaticLogin() {
+  const run = useLoginActions();
+  const isWanted = usePassedProps(sceneNames.LOGIN)?.autoLoginWithBiometric !== false;
+  const start = useEffectEvent(() => run(actions => actions.startAutomaticLogin(isWanted)));
+  useEffect(() => void start(), []);
 }
 
 function RememberMe() {
@@ -107,7 +108,7 @@ function RememberMe() {
   );
 }
 
-const ground = 'rgba(255, 255, 255, 0.95)';
+const ground = '#fffffff2';
 
 const styles = StyleSheet.create({
   triangle: {

@@ -1,8 +1,6 @@
 import { type Ref, useState } from 'react';
 import { StyleSheet, Text, type TextInput, View } from 'react-native';
-import { textOf } from '../../../components/forms/messages';
 import { TextEntry } from '../../../components/forms/TextEntry';
-import { useEntryField } from '../../../components/forms/useEntryField';
 import type { Credentials } from '../../../platform/credentialStore';
 import { getWidthPercentage } from '../../../shared/layout';
 import { palette } from '../../../shared/palette';
@@ -11,6 +9,8 @@ import { BUTTON_BORDER_RADIUS, color, text } from '../../../shared/theme';
 type Props = {
   readonly name: keyof Credentials;
   readonly label: string;
+  readonly value: string;
+  readonly onChange: (typed: string) => void;
   readonly returnKeyType: 'next' | 'go';
   readonly onSubmit: () => void;
   readonly isPasswordField?: boolean;
@@ -19,9 +19,7 @@ type Props = {
 };
 
 /** A text field whose label makes room for what is typed. */
-export function LoginField({ label, onSubmit, ...field }: Props) {
-  const entry = useEntryField(field.name);
-  const value = textOf(entry.value);
+export function LoginField({ label, value, onChange, onSubmit, ...field }: Props) {
   const [isFocused, setIsFocused] = useState(false);
 
   return (
@@ -36,11 +34,11 @@ export function LoginField({ label, onSubmit, ...field }: Props) {
         blurOnSubmit={field.returnKeyType === 'go'}
         input={{
           value,
-          onChange: entry.change,
+          onChange,
           onFocus: () => setIsFocused(true),
           onBlur: () => setIsFocused(false),
         }}
-        onChangeText={entry.change}
+        onChangeText={onChange}
         onSubmitEditing={onSubmit}
       />
     </View>

@@ -1,24 +1,29 @@
-import { useEffect, useEffectEvent } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
-import { useEntryForm } from '../../../components/forms/useEntryForm';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useSelector } from 'react-redux';
+import type { Credentials } from '../../../platform/credentialStore';
 import { formConstants } from '../../../shared/formConstants';
-import { getUsername } from '../../../state/actions/auth/username';
+import { formEvents } from '../../../shared/formEvents';
 import type { AppState } from '../../../state/rootReducer';
-import type { AppDispatch } from '../../../state/thunk';
 
-/** The username and password, with the name that this phone remembers. */
+/** The username and password: the name that this phone remembers, until another is typed. */
 export function useLoginForm() {
-  const dispatch = useDispatch<AppDispatch>();
-  const username = useSelector((state: AppState) => state.saveUsername.username);
-  const form = useEntryForm(formConstants.login, { initialValues: { username, password: '' } });
+  const remembered = useSelector((state: AppState) => state.saveUsername.username);
+  const [typed, setTyped] = useState<Partial<Credentials>>({});
+  const values: Credentials = { username: remembered, password: '', ...typed };
+  const read = useEffectEvent((field: string) => new Map(Object.entries(values)).get(field));
 
-  useEffect(() => void dispatch(getUsername()), [dispatch]);
+  useEffect(
+    () =>
+      formEvents.open(formConstants.login, {
+        reset: () => setTyped({}),
+        change: (field, text) => setTyped(before => ({ ...before, [field]: String(text) })),
+        read: field => read(field),
+      }),
+    [],
+  );
 
-  // The name is read a moment after the first drawing; what is typed by then stays.
-  const fillIn = useEffectEvent((remembered: string) => {
-    if (form.isPristine) form.initialize({ username: remembered, password: '' });
-  });
-  useEffect(() => fillIn(username), [username]);
-
-  return form;
+  return {
+    values,
+    fill: (text: Partial<Credentials>) => setTyped(before => ({ ...before, ...text })),
+  };
 }

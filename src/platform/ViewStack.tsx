@@ -1,0 +1,60 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  NavigationContainer,
+  StackActions,
+} from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { type ReactNode, useEffect } from 'react';
+import type { Stack } from '../navigation/router';
+
+export interface StackedView {
+  name: string;
+  /** A swipe from the edge takes it away, without asking anybody. */
+  isSwipedAway: boolean;
+  draw(params: object | undefined): ReactNode;
+}
+
+export interface ViewStackProps {
+  /** All that can be opened. The first one is open at the start. */
+  views: readonly StackedView[];
+  /** Is lent the stack's moves, and answers with how to take them back. */
+  onReady(stack: Stack): () => void;
+  onMoved(): void;
+}
+
+const navigation = createNavigationContainerRef<Record<string, object | undefined>>();
+const { Navigator, Screen } = createNativeStackNavigator<Record<string, object | undefined>>();
+
+const stack: Stack = {
+  routes() {
+    const state = navigation.isReady() ? navigation.getRootState() : undefined;
+    return state?.routes.slice(0, state.index + 1) ?? [];
+  },
+  push: (name, params) => navigation.dispatch(StackActions.push(name, params)),
+  replace: (name, params) => navigation.dispatch(StackActions.replace(name, params)),
+  pop: count => navigation.dispatch(StackActions.pop(count)),
+  reset: (name, params) =>
+    navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name, params }] })),
+};
+
+/** Views that lie on each other as the phone stacks them; only the one on top is seen. */
+export function ViewStack({ views, onReady, onMoved }: ViewStackProps) {
+  useEffect(() => onReady(stack), [onReady]);
+
+  return (
+    <NavigationContainer
+      ref={navigation}
+      documentTitle={{ enabled: false }}
+      onStateChange={onMoved}
+    >
+      <Navigator screenOptions={{ headerShown: false }}>
+        {views.map(({ name, isSwipedAway, draw }) => (
+          <Screen key={name} name={name} options={{ gestureEnabled: isSwipedAway }}>
+            {({ route }) => draw(route.params)}
+          </Screen>
+        ))}
+      </Navigator>
+    </NavigationContainer>
+  );
+}

@@ -1,0 +1,74 @@
+import { type CSSProperties, useEffect, useState, useSyncExternalStore } from 'react';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import type { Stack } from '../navigation/router';
+import type { ViewStackProps } from './ViewStack';
+
+interface OpenView {
+  key: number;
+  name: string;
+  params?: object | undefined;
+}
+
+/** What is open changes at once, and is drawn after: whoever moves twice moves from where they are. */
+function openViews(first: string) {
+  let views: readonly OpenView[] = [{ key: 0, name: first }];
+  let lastKey = 0;
+  const listeners = new Set<() => void>();
+
+  function change(next: readonly OpenView[]) {
+    views = next;
+    for (const listener of listeners) listener();
+  }
+  function open(name: string, params: object | undefined): OpenView {
+    lastKey += 1;
+    return { key: lastKey, name, params };
+  }
+  const stack: Stack = {
+    routes: () => views,
+    push: (name, params) => change([...views, open(name, params)]),
+    replace: (name, params) => change([...views.slice(0, -1), open(name, params)]),
+    pop: count => change(views.slice(0, -count)),
+    reset: (name, params) => change([open(name, params)]),
+  };
+  return {
+    stack,
+    read: () => views,
+    listen(listener: () => void) {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+  };
+}
+
+export function ViewStack({ views, onReady, onMoved }: ViewStackProps) {
+  const [{ stack, read, listen }] = useState(() => openViews(views[0]?.name ?? ''));
+  const opened = useSyncExternalStore(listen, read);
+
+  useEffect(() => onReady(stack), [onReady, stack]);
+  useEffect(() => listen(onMoved), [onMoved, listen]);
+
+  return (
+    <SafeAreaInsetsContext value={noInsets}>
+      {opened.map(({ key, name, params }) => {
+        const isCovered = key !== opened.at(-1)?.key;
+        return (
+          <div key={key} aria-hidden={isCovered} style={isCovered ? covered : shown}>
+            {views.find(view => view.name === name)?.draw(params)}
+          </div>
+        );
+      })}
+    </SafeAreaInsetsContext>
+  );
+}
+
+const noInsets = { top: 0, right: 0, bottom: 0, left: 0 };
+
+const shown: CSSProperties = {
+  position: 'absolute',
+  inset: 0,
+  display: 'flex',
+  flexDirection: 'column',
+};
+
+// Keeps its place in every list, which is lost where nothing is laid out.
+const covered: CSSProperties = { ...shown, visibility: 'hidden' };

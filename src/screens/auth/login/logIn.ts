@@ -1,0 +1,57 @@
+import { dismissKeyboard } from '../../../platform/keyboard';
+import { logEvent } from '../../../shared/analytics';
+import { setUserId } from '../../../shared/analyticsUser';
+import { PopupModal } from '../../../shared/overlays';
+import { readBiometricLogin } from '../../../state/actions/auth/biometricLogin';
+import { getUsername } from '../../../state/actions/auth/username';
+import { automaticBiometricAuthenticationFeatureUsed } from '../../../state/actions/global/global';
+import type { Thunk } from '../../../state/thunk';
+import { type Attempt, attemptLogin } from './attemptLogin';
+import { authenticateWithBiometrics } from './authenticateWithBiometrics';
+import { loginPermissions } from './loginPermissions';
+
+let isRunning = false;
+
+/** Whatever is started while another attempt runs is left out. */
+const once =
+  (attempt: Thunk<Promise<void>>): Thunk<Promise<void>> =>
+  async dispatch => {
+    if (isRunning) return;
+    isRunning = true;
+    await dispatch(attempt).finally(() => {
+      isRunning = false;
+    });
+  };
+
+const start =
+  (attempt: Attempt): Thunk<Promise<void>> =>
+  async dispatch => {
+    dismissKeyboard();
+    if (!(await loginPermissions.areDenied())) return dispatch(attemptLogin(attempt));
+
+    const goOn = once(async () => {
+      await loginPermissions.request();
+      await dispatch(attemptLogin(attempt));
+    });
+    PopupModal.show('Rational', { onDismiss: () => dispatch(goOn) });
+  };
+
+export const logInWithPassword = () => once(start({ biometric: false }));
+
+export const logInWithSensor = () =>
+  once(async dispatch => {
+    if (await dispatch(authenticateWithBiometrics())) await dispatch(start({ biometric: true }));
+  });
+
+/** Learns how this phone's customer can log in, and starts the sensor for those who want that. */
+export const startAutomaticLogin =
+  (isWanted: boolean): Thunk<Promise<void>> =>
+  async dispatch => {
+    dispatch(getUsername());
+    void setUserId();
+    logEvent('ON-APP-LAUNCH');
+    const { startsByItself } = await dispatch(readBiometricLogin());
+    if (!startsByItself || !isWanted) return;
+    dispatch(automaticBiometricAuthenticationFeatureUsed());
+    await dispatch(logInWithSensor());
+  };
