@@ -32,3 +32,12 @@ test('a login before the phone has looked forgets nothing', async () => {
   createAppStore().dispatch(saveUsername('ann'));
   expect(await getDataFromAsyncStorage('username')).toBe('bob');
 });
+
+test('a choice made before the phone has looked stands', async () => {
+  await storeDataToAsyncStorage('username', null);
+  const { dispatch, getState } = createAppStore();
+  const looking = dispatch(getUsername());
+  dispatch(rememberUsername(true));
+  await looking;
+  expect(getState().saveUsername.isUsernameSaved).toBe(true);
+});

@@ -10,14 +10,16 @@ import type { Thunk } from '../../thunk';
 const usernameKey = 'username';
 
 /** Reads the username that this phone remembers, if there is one. */
-export const getUsername = (): Thunk<Promise<void>> => async dispatch => {
+export const getUsername = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const username = await getDataFromAsyncStorage(usernameKey);
   const isFound = typeof username === 'string' && username !== '';
-  dispatch(
-    isFound
-      ? { type: actionTypes.GET_USERNAME_SUCCESS, payload: username }
-      : { type: actionTypes.GET_USERNAME_FAILURE },
-  );
+  // What the customer has chosen on the login screen by now stands.
+  const { isUsernameSaved: choice } = getState().saveUsername;
+  if (isFound && choice !== false) {
+    dispatch({ type: actionTypes.GET_USERNAME_SUCCESS, payload: username });
+  } else if (choice === null) {
+    dispatch({ type: actionTypes.GET_USERNAME_FAILURE });
+  }
 };
 
 const saveUsernameDecision = creator<boolean>(actionTypes.SAVE_USERNAME_DECISION);
