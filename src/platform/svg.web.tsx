@@ -17,8 +17,11 @@ export const Rect = 'rect';
 export const Stop = 'stop';
 export const Text = 'text';
 
-type Props = Omit<SVGProps<SVGSVGElement>, 'style'> & { style?: StyleProp<CSSProperties> };
+type Props = Omit<SVGProps<SVGSVGElement>, 'style'> & {
+  style?: StyleProp<CSSProperties>;
+  testID?: string;
+};
 
-export function Svg({ style, ...props }: Props) {
-  return <svg {...props} style={StyleSheet.flatten(style)} />;
+export function Svg({ style, testID, ...props }: Props) {
+  return <svg {...props} data-testid={testID} style={StyleSheet.flatten(style)} />;
 }
