@@ -1,8 +1,11 @@
 import type { ImageComponent } from '../../assets/images/ImageComponent';
 import type { Tools } from '../../components/tools';
+import type { Actions } from '../../state/actions/allActions';
 import type { AppState } from '../../state/rootReducer';
 
-export type MenuAction = (tools: Tools) => void;
+export type MenuTools = Tools & { readonly actions: Actions };
+
+export type MenuAction = (tools: MenuTools) => void;
 
 type MenuItem = {
   readonly text: string;

@@ -1,7 +1,5 @@
 import type { FeatureName } from '../../shared/appFeatures';
 import type { WebLink } from '../../shared/webLinks';
-import { toggleActiveModal } from '../../state/actions/global/modal';
-import { onHyperlinkPress, showWebLink } from '../../state/actions/webView/webView';
 import { selectIsFeatureAvailable } from '../../state/selectors/features';
 import type { MenuAction } from './MenuEntry';
 
@@ -11,17 +9,17 @@ export const ifAvailable =
   tools => {
     const state = tools.getState();
     if (features.some(feature => selectIsFeatureAvailable(state, feature))) action(tools);
-    else tools.dispatch(toggleActiveModal(notice));
+    else tools.actions.toggleActiveModal(notice);
   };
 
 /** Opens a page as each system's customers are used to. */
 export const openLink =
   (link: WebLink): MenuAction =>
-  ({ dispatch }) =>
-    dispatch(onHyperlinkPress(link));
+  ({ actions }) =>
+    actions.onHyperlinkPress(link);
 
 /** Opens a page in the app on every system. */
 export const openInApp =
   (link: WebLink): MenuAction =>
-  ({ dispatch }) =>
-    dispatch(showWebLink(link));
+  ({ actions }) =>
+    actions.showWebLink(link);

@@ -1,13 +1,13 @@
-import type { Tools } from '../../components/tools';
 import { opening } from '../../platform/opening';
 import * as phone from '../../platform/platformOS';
 import { appFeatures, type FeatureName } from '../../shared/appFeatures';
 import { popupModalEvents } from '../../shared/overlays';
+import { getAllActions } from '../../state/actions/allActions';
 import { actionTypes } from '../../state/actionTypes';
 import { createAppStore } from '../../state/store';
 import { findDialog } from '../dialogs/findDialog';
 import { router } from '../router';
-import type { MenuAction } from './MenuEntry';
+import type { MenuAction, MenuTools } from './MenuEntry';
 import { menus, shownEntries } from './menus';
 
 // The bank never answers, so that only the press itself counts.
@@ -34,12 +34,15 @@ beforeEach(() => {
   opened.length = 0;
 });
 
-function toolsWith(features: readonly FeatureName[], creditCards: readonly object[] = []): Tools {
+function toolsWith(
+  features: readonly FeatureName[],
+  creditCards: readonly object[] = [],
+): MenuTools {
   const { dispatch, getState } = createAppStore();
   const toggles = features.map(featureName => ({ featureName, android: true, ios: true }));
   dispatch({ type: actionTypes.GET_TOGGLED_FEATURES_SUCCESS, payload: toggles });
   dispatch({ type: actionTypes.PrimeAccounts.SUCCESS, payload: creditCards });
-  return { dispatch, getState, router };
+  return { dispatch, getState, router, actions: getAllActions(dispatch) };
 }
 
 const actions = Object.values(menus)

@@ -1,6 +1,7 @@
 import { sessionToken } from '../../../tests/bank/sessionToken';
 import { opening } from '../../platform/opening';
 import { appAuthToken } from '../../shared/appToken';
+import { getAllActions } from '../../state/actions/allActions';
 import { actionTypes } from '../../state/actionTypes';
 import { createAppStore } from '../../state/store';
 import { router } from '../router';
@@ -12,7 +13,7 @@ async function request() {
   const store = createAppStore();
   const profile = { firstName: 'ANN', lastName: "O'NEIL & CO" };
   store.dispatch({ type: actionTypes.UserProfile.SUCCESS, payload: profile });
-  await requestProfileDeletion({ ...store, router });
+  await requestProfileDeletion({ ...store, router, actions: getAllActions(store.dispatch) });
   return store.getState().global.serverError;
 }
 

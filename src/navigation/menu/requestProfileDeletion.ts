@@ -1,12 +1,11 @@
-import type { Tools } from '../../components/tools';
 import { opening } from '../../platform/opening';
 import { getValueFromToken } from '../../shared/appToken';
 import { bank } from '../../shared/bank';
 import { toTitleCase } from '../../shared/strings';
-import { serverError } from '../../state/actions/global/global';
+import type { MenuTools } from './MenuEntry';
 
 /** Prepares the mail by which the customer asks for it; sending it is left to them. */
-export async function requestProfileDeletion({ dispatch, getState }: Tools) {
+export async function requestProfileDeletion({ actions, getState }: MenuTools) {
   const customerId = await getValueFromToken('crmId').catch(() => '');
   const { firstName, lastName } = getState().userProfile;
   const body = [
@@ -19,5 +18,5 @@ export async function requestProfileDeletion({ dispatch, getState }: Tools) {
 
   const mail = { to: bank.profileRequestsMailbox, subject: 'Delete Profile', body };
   const isPrepared = customerId !== '' && (await opening.composeMail(mail));
-  if (!isPrepared) dispatch(serverError());
+  if (!isPrepared) actions.serverError();
 }

@@ -1,4 +1,5 @@
 import { useTools } from '../../components/tools';
+import { useActions } from '../../components/useActions';
 import { platformOS } from '../../platform/platformOS';
 import { logEvent } from '../../shared/analytics';
 import type { MenuType } from '../../shared/overlays';
@@ -9,7 +10,7 @@ const snakeCase = (text: string) => splitWords(text).join('_').toLowerCase();
 
 /** What presses in a menu do and report. Whatever acts closes the menu first. */
 export function usePresses(menuType: MenuType, onClose: () => void) {
-  const tools = useTools();
+  const tools = { ...useTools(), actions: useActions() };
 
   function run({ onPress }: Pick<MenuEntry, 'onPress'>) {
     if (!onPress) return;

@@ -2,15 +2,14 @@ import { images } from '../../../assets/images/images';
 import { logEvent } from '../../../shared/analytics';
 import { appFeatures } from '../../../shared/appFeatures';
 import { transactionTypes } from '../../../shared/constants';
-import { setTransactionType } from '../../../state/actions/global/global';
 import { sceneNames } from '../../sceneNames';
 import type { MenuAction, MenuEntry } from '../MenuEntry';
 import { ifAvailable } from '../menuActions';
 
-const startBillPayment: MenuAction = ({ dispatch, router }) => {
+const startBillPayment: MenuAction = ({ actions, router }) => {
   logEvent('START_BILL_PAYMENT_MENU');
   router.push(sceneNames.BILL_PAYMENT_NO_BACK);
-  dispatch(setTransactionType(transactionTypes.billPayment));
+  actions.setTransactionType(transactionTypes.billPayment);
 };
 
 export const payBill: MenuEntry = {

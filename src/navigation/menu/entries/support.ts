@@ -4,7 +4,6 @@ import { appFeatures } from '../../../shared/appFeatures';
 import { contactCustomerCare } from '../../../shared/customerCare';
 import { PopupModal } from '../../../shared/overlays';
 import { webLinks } from '../../../shared/webLinks';
-import { getFaq } from '../../../state/actions/tools/getFaq';
 import { sceneNames } from '../../sceneNames';
 import type { MenuAction, MenuEntry, SubMenuItem } from '../MenuEntry';
 import { ifAvailable, openInApp, openLink } from '../menuActions';
@@ -30,8 +29,8 @@ const entry = {
 
 const faq: SubMenuItem = {
   text: 'FAQ',
-  onPress: ({ dispatch, router }) => {
-    dispatch(getFaq());
+  onPress: ({ actions, router }) => {
+    actions.getFaq();
     router.push(sceneNames.FAQS);
   },
 };

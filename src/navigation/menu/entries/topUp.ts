@@ -3,15 +3,14 @@ import { platformOS } from '../../../platform/platformOS';
 import { logEvent } from '../../../shared/analytics';
 import { appFeatures } from '../../../shared/appFeatures';
 import { transactionTypes } from '../../../shared/constants';
-import { setTransactionType } from '../../../state/actions/global/global';
 import { sceneNames } from '../../sceneNames';
 import type { MenuAction, MenuEntry } from '../MenuEntry';
 import { ifAvailable } from '../menuActions';
 
-const sendTopUp: MenuAction = ({ dispatch, router }) => {
+const sendTopUp: MenuAction = ({ actions, router }) => {
   router.push(sceneNames.MOBILE_TOP_UP);
   logEvent(`Top_Up_Started_From_Nav_Menu_${platformOS}`);
-  dispatch(setTransactionType(transactionTypes.mobileTopUp));
+  actions.setTransactionType(transactionTypes.mobileTopUp);
 };
 
 const addRecipient: MenuAction = ({ router }) => {

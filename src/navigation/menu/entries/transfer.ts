@@ -7,16 +7,11 @@ import {
   listType,
   transactionTypes,
 } from '../../../shared/constants';
-import { getBeneficiaryDetails } from '../../../state/actions/accounts/getBeneficiaryDetails';
-import { setTransactionType } from '../../../state/actions/global/global';
-import { clearBeneficiary } from '../../../state/actions/transfers/clearBeneficiary';
-import { getOtherBeneficiaryDetails } from '../../../state/actions/transfers/getOtherBeneficiaryDetails';
-import { getParticipatingBanks } from '../../../state/actions/transfers/getParticipatingBanks';
 import { sceneNames } from '../../sceneNames';
 import type { MenuAction, MenuEntry } from '../MenuEntry';
 import { ifAvailable } from '../menuActions';
 
-const startTransfer: MenuAction = ({ dispatch, router }) => {
+const startTransfer: MenuAction = ({ actions, router }) => {
   logEvent('START_TRANSFER_MENU');
   router.push(sceneNames.ACCOUNT_SELECTOR, {
     selectionType: 'source',
@@ -24,22 +19,22 @@ const startTransfer: MenuAction = ({ dispatch, router }) => {
     destinationType: destinationType.INTERNAL_OWN,
     isBillPayment: false,
   });
-  dispatch(setTransactionType(transactionTypes.transfer));
+  actions.setTransactionType(transactionTypes.transfer);
 };
 
 const addBeneficiary =
   (transferBeneficiaryType: ListType): MenuAction =>
-  ({ dispatch, router }) => {
-    dispatch(getBeneficiaryDetails());
-    dispatch(clearBeneficiary());
+  ({ actions, router }) => {
+    actions.getBeneficiaryDetails();
+    actions.clearBeneficiary();
     router.push(sceneNames.ADD_BENEFICIARY, { transferBeneficiaryType });
   };
 
-const manageBeneficiaries: MenuAction = ({ dispatch, router }) => {
-  dispatch(getParticipatingBanks());
-  dispatch(getBeneficiaryDetails());
-  dispatch(getOtherBeneficiaryDetails());
-  dispatch(clearBeneficiary());
+const manageBeneficiaries: MenuAction = ({ actions, router }) => {
+  actions.getParticipatingBanks();
+  actions.getBeneficiaryDetails();
+  actions.getOtherBeneficiaryDetails();
+  actions.clearBeneficiary();
   router.push(sceneNames.MANAGE_BENEFICIARIES);
 };
 

@@ -1,0 +1,122 @@
+import { bindActionCreators } from 'redux';
+import type { AppDispatch, Thunk } from '../thunk';
+import * as accountAliases from './accounts/accountAliases';
+import * as accountDetails from './accounts/accountDetails';
+import * as getAccounts from './accounts/getAccounts';
+import * as getBeneficiaryDetails from './accounts/getBeneficiaryDetails';
+import * as investments from './accounts/investments';
+import * as openAccount from './accounts/openAccount';
+import * as auth from './auth/auth';
+import * as extendSession from './auth/extendSession';
+import * as getTokenInfo from './auth/getTokenInfo';
+import * as login from './auth/login';
+import * as loginForRSASetup from './auth/loginForRSASetup';
+import * as loginIfRSAEnabled from './auth/loginIfRSAEnabled';
+import * as logout from './auth/logout';
+import * as quickSendLogin from './auth/quickSendLogin';
+import * as releaseToken from './auth/releaseToken';
+import * as reportDiscrepancy from './auth/reportDiscrepancy';
+import * as resyncToken from './auth/resyncToken';
+import * as username from './auth/username';
+import * as verifyUser from './auth/verifyUser';
+import * as lumioCard from './cards/lumioCard';
+import * as reportLostOrStolen from './cards/reportLostOrStolen';
+import * as toggleCreditCardStatus from './cards/toggleCreditCardStatus';
+import * as checkForUpdates from './global/checkForUpdates';
+import * as features from './global/features';
+import * as global from './global/global';
+import * as modal from './global/modal';
+import * as startUp from './global/startUp';
+import * as liveChat from './liveChat/liveChat';
+import * as newAccount from './newAccount/newAccount';
+import * as deviceStatus from './notifications/deviceStatus';
+import * as getNotifications from './notifications/getNotifications';
+import * as handleNotificationOpenedRouting from './notifications/handleNotificationOpenedRouting';
+import * as pushDevices from './notifications/pushDevices';
+import * as pushNotification from './notifications/pushNotification';
+import * as getOffers from './offers/getOffers';
+import * as billPayee from './payments/billPayee';
+import * as billPayment from './payments/billPayment';
+import * as checkToken from './signUp/checkToken';
+import * as securitySetup from './signUp/securitySetup';
+import * as statements from './statements/statements';
+import * as checkTermsAndConditionsAgreement from './terms/checkTermsAndConditionsAgreement';
+import * as getTermsAndConditions from './terms/getTermsAndConditions';
+import * as getFaq from './tools/getFaq';
+import * as getUserProfile from './tools/getUserProfile';
+import * as topUp from './topUp/topUp';
+import * as clearBeneficiary from './transfers/clearBeneficiary';
+import * as getNextBusinessDate from './transfers/getNextBusinessDate';
+import * as getOtherBeneficiaryDetails from './transfers/getOtherBeneficiaryDetails';
+import * as getParticipatingBanks from './transfers/getParticipatingBanks';
+import * as transfer from './transfers/transfer';
+import * as webView from './webView/webView';
+
+/** Every feature's actions. A new file of actions joins by its line here. */
+const allActions = {
+  ...accountAliases,
+  ...accountDetails,
+  ...getAccounts,
+  ...getBeneficiaryDetails,
+  ...investments,
+  ...openAccount,
+  ...auth,
+  ...extendSession,
+  ...getTokenInfo,
+  ...login,
+  ...loginForRSASetup,
+  ...loginIfRSAEnabled,
+  ...logout,
+  ...quickSendLogin,
+  ...releaseToken,
+  ...reportDiscrepancy,
+  ...resyncToken,
+  ...username,
+  ...verifyUser,
+  ...lumioCard,
+  ...reportLostOrStolen,
+  ...toggleCreditCardStatus,
+  ...checkForUpdates,
+  ...features,
+  ...global,
+  ...modal,
+  ...startUp,
+  ...liveChat,
+  ...newAccount,
+  ...deviceStatus,
+  ...getNotifications,
+  ...handleNotificationOpenedRouting,
+  ...pushDevices,
+  ...pushNotification,
+  ...getOffers,
+  ...billPayee,
+  ...billPayment,
+  ...checkToken,
+  ...securitySetup,
+  ...statements,
+  ...checkTermsAndConditionsAgreement,
+  ...getTermsAndConditions,
+  ...getFaq,
+  ...getUserProfile,
+  ...topUp,
+  ...clearBeneficiary,
+  ...getNextBusinessDate,
+  ...getOtherBeneficiaryDetails,
+  ...getParticipatingBanks,
+  ...transfer,
+  ...webView,
+};
+
+type Answer<Dispatched> = Dispatched extends Thunk<infer Result> ? Result : Dispatched;
+
+/** Calling one creates its action, dispatches it, and answers with what the dispatch returns. */
+export type Actions = {
+  readonly [Name in keyof typeof allActions]: (typeof allActions)[Name] extends (
+    ...values: infer Values
+  ) => infer Dispatched
+    ? (...values: Values) => Answer<Dispatched>
+    : never;
+};
+
+export const getAllActions = (dispatch: AppDispatch): Actions =>
+  bindActionCreators<typeof allActions, Actions>(allActions, dispatch);
