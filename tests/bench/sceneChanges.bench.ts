@@ -53,6 +53,9 @@ test('a press draws the next scene within 100 ms, also for the first time', asyn
 
     await app.logIn();
     await app.press('Bank Accounts');
+    // By the time the menu is closed again, the list has stopped unfolding.
+    await measure('home → menu', () => app.press('Menu'), 'Manage Accounts');
+    await app.goBack();
     await measure('home → account', () => app.choose('•••8265'), 'TRANSACTIONS (JMD)');
     await app.press('More');
     await measure('account → statements', () => app.press('View Statements'), 'STATEMENTS');
