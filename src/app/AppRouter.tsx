@@ -32,10 +32,21 @@ function useRestOfApp() {
   const [rest, setRest] = useState<typeof import('./restOfApp').restOfApp>();
 
   useEffect(() => {
-    if (isLoginDrawn) void import('./restOfApp').then(({ restOfApp }) => setRest(restOfApp));
+    if (isLoginDrawn) void loadRestOfApp().then(setRest);
   }, [isLoginDrawn]);
 
   return rest;
+}
+
+/** Asks until it comes: presses on the login wait for it, and a connection may fail for a moment. */
+async function loadRestOfApp() {
+  for (;;) {
+    try {
+      return (await import('./restOfApp')).restOfApp;
+    } catch {
+      await new Promise(resolve => setTimeout(resolve, 1000));
+    }
+  }
 }
 
 const styles = StyleSheet.create({ app: { flex: 1 } });
