@@ -1,3 +1,4 @@
+import { readFileSync, writeFileSync } from 'node:fs';
 import type { Browser } from 'playwright-core';
 import { startBank } from '../bank/startBank';
 import { launchBrowser } from '../journeys/browser';
@@ -11,25 +12,29 @@ beforeAll(async () => {
 });
 afterAll(() => browser.close());
 
+function pressUntilAnswered() {
+  const box = document.querySelector<HTMLElement>('[role="checkbox"]');
+  if (box?.getAttribute('aria-checked') === 'true') {
+    document.documentElement.dataset.answered = String(performance.now());
+    return;
+  }
+  box?.click();
+  requestAnimationFrame(pressUntilAnswered);
+}
+
+/** Puts the pressing into the built page: a script that the browser is handed for it delays the start. */
+function preparePage(folder: string) {
+  const file = `${folder}/index.html`;
+  const script = `<script>${pressUntilAnswered};pressUntilAnswered()</script>`;
+  writeFileSync(file, readFileSync(file, 'utf8').replace('<head>', `<head>${script}`));
+}
+
 /** Milliseconds from opening the page to the first press on its checkbox that was answered. */
 async function firstAnsweredPress(folder: string): Promise<number> {
   const server = await startBank({ app: folder });
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
   const page = await context.newPage();
-  await page.addInitScript(() => {
-    const press = () => {
-      const box = document.querySelector<HTMLElement>('[role="checkbox"]');
-      if (box?.getAttribute('aria-checked') === 'true') {
-        document.documentElement.dataset.answered = String(performance.now());
-        return;
-      }
-      box?.click();
-      requestAnimationFrame(press);
-    };
-    press();
-  });
-  // Asked at once: a question that comes while the page starts would take time from it.
-  await page.goto(server.origin, { waitUntil: 'commit' });
+  await page.goto(server.origin);
   const answered = await page.waitForFunction(() => document.documentElement.dataset.answered);
   const milliseconds = Number(await answered.jsonValue());
   await context.close();
@@ -40,6 +45,8 @@ async function firstAnsweredPress(folder: string): Promise<number> {
 test('LOGIN answers its first press within 1.5 times the time of an empty page', async () => {
   const empty: number[] = [];
   const login: number[] = [];
+  preparePage('dist/bench-empty');
+  preparePage('dist/bench');
   // By turns, so that whatever else the machine does meets both.
   for (let round = 0; round < rounds; round++) {
     empty.push(await firstAnsweredPress('dist/bench-empty'));
