@@ -12,7 +12,12 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
-const browserTwins = { 'react-native-svg': path.join(__dirname, 'src/platform/svg.web.tsx') };
+const twin = file => path.join(__dirname, 'src/platform', file);
+const browserTwins = {
+  'expo-status-bar': twin('statusBar.web.ts'),
+  'react-native-safe-area-context': twin('safeArea.web.ts'),
+  'react-native-svg': twin('svg.web.tsx'),
+};
 config.resolver.resolveRequest = (context, name, platform) =>
   context.resolveRequest(context, (platform === 'web' && browserTwins[name]) || name, platform);
 

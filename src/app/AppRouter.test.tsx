@@ -26,6 +26,6 @@ test('a rooted phone gets a notice in place of the app', async () => {
 
 test('a press on the login is answered, also before the rest of the app is there', async () => {
   start({ isDeviceRooted: false });
-  fireEvent.press(screen.getByRole('button', { name: 'More ...' }));
+  fireEvent.press(await screen.findByRole('button', { name: 'More ...' }));
   expect(await screen.findByText('ABM Locator')).toBeOnTheScreen();
 });

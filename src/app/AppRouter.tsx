@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import { OverlayHost } from '../components/overlays/OverlayHost';
 import { useIsDrawn } from '../components/useIsDrawn';
 import { SceneStack, type Scenes } from '../navigation/SceneStack';
 import { sceneNames } from '../navigation/sceneNames';
 import { Login } from '../screens/auth/login/Login';
+import type { Action } from '../state/action';
 import type { AppState } from '../state/rootReducer';
 
 const firstScenes: Scenes = { [sceneNames.LOGIN]: { screen: Login } };
@@ -28,12 +29,17 @@ export function AppRouter() {
 }
 
 function useRestOfApp() {
+  const store = useStore<AppState, Action>();
   const isLoginDrawn = useIsDrawn();
   const [rest, setRest] = useState<typeof import('./restOfApp').restOfApp>();
 
   useEffect(() => {
-    if (isLoginDrawn) void loadRestOfApp().then(setRest);
-  }, [isLoginDrawn]);
+    if (!isLoginDrawn) return;
+    void loadRestOfApp().then(loaded => {
+      store.replaceReducer(loaded.rootReducer);
+      setRest(loaded);
+    });
+  }, [isLoginDrawn, store]);
 
   return rest;
 }

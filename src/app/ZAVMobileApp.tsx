@@ -4,10 +4,10 @@ import { isDeviceRooted } from '../platform/integrity';
 import { KeyboardRoot } from '../platform/keyboard';
 import { PhoneFrame } from '../platform/PhoneFrame';
 import { setRootedStatus } from '../state/actions/global/global';
-import { createAppStore } from '../state/store';
+import { createStartingStore } from '../state/startingStore';
 import { AppRouter } from './AppRouter';
 
-const store = createAppStore();
+const store = createStartingStore();
 store.dispatch(setRootedStatus(isDeviceRooted()));
 
 export function ZAVMobileApp() {

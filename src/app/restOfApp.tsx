@@ -18,7 +18,7 @@ import { provideLoginActions } from '../screens/auth/login/useLoginActions';
 import { SessionTimeout } from '../screens/auth/session/SessionTimeout';
 import { RSAPopupModal } from '../screens/auth/tokenCode/RSAPopupModal';
 import { spinnerText } from '../shared/texts';
-import type { AppState } from '../state/rootReducer';
+import { type AppState, rootReducer } from '../state/rootReducer';
 import { DeveloperPanel } from './developer/DeveloperPanel';
 import { PushMessages } from './PushMessages';
 import { RootedDeviceNotice } from './RootedDeviceNotice';
@@ -27,6 +27,7 @@ import { startUp } from './startUp';
 
 /** All that the login can be drawn without. */
 export const restOfApp = {
+  rootReducer,
   scenes,
   SceneHeader,
   SceneOverlays,

@@ -11,7 +11,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { palette } from '../shared/palette';
 import { container, shadow } from '../shared/theme';
-import type { AppState } from '../state/rootReducer';
+import type { StartingState } from '../state/startingStore';
 import { TriangleBackground } from './TriangleBackground';
 
 type Props = {
@@ -38,7 +38,7 @@ export function Container({
   showHeaderArea = false,
   showHeaderAreaShadow = false,
 }: Props) {
-  const isMenuVisible = useSelector((state: AppState) => state.global.isMenuVisible);
+  const isMenuVisible = useSelector((state: StartingState) => state.global.isMenuVisible);
   // Keeps the last button clear of the phone's own controls.
   const paddingBottom = useContext(SafeAreaInsetsContext)?.bottom;
 

@@ -1,5 +1,4 @@
 import { type CSSProperties, useEffect, useState, useSyncExternalStore } from 'react';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import type { Stack } from '../navigation/router';
 import type { ViewStackProps } from './ViewStack';
 
@@ -48,7 +47,7 @@ export function ViewStack({ views, onReady, onMoved }: ViewStackProps) {
   useEffect(() => listen(onMoved), [onMoved, listen]);
 
   return (
-    <SafeAreaInsetsContext value={noInsets}>
+    <>
       {opened.map(({ key, name, params }) => {
         const isCovered = key !== opened.at(-1)?.key;
         return (
@@ -57,11 +56,9 @@ export function ViewStack({ views, onReady, onMoved }: ViewStackProps) {
           </div>
         );
       })}
-    </SafeAreaInsetsContext>
+    </>
   );
 }
-
-const noInsets = { top: 0, right: 0, bottom: 0, left: 0 };
 
 const shown: CSSProperties = {
   position: 'absolute',

@@ -1,9 +1,5 @@
-import { applyMiddleware, legacy_createStore as createStore } from 'redux';
-import { type ThunkMiddleware, thunk } from 'redux-thunk';
-import type { Action } from './action';
-import { type AppState, rootReducer } from './rootReducer';
+import { rootReducer } from './rootReducer';
+import { createStoreWith } from './startingStore';
 
-const asynchronousActions: ThunkMiddleware<AppState, Action> = thunk;
-
-/** Made once, by the app's entry: whatever else needs the store is handed it. */
-export const createAppStore = () => createStore(rootReducer, applyMiddleware(asynchronousActions));
+/** A store with the whole state from the first moment, for what is drawn without the login. */
+export const createAppStore = () => createStoreWith(rootReducer);

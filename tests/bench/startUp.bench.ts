@@ -15,7 +15,7 @@ afterAll(() => browser.close());
 function pressUntilAnswered() {
   const box = document.querySelector<HTMLElement>('[role="checkbox"]');
   if (box?.getAttribute('aria-checked') === 'true') {
-    document.documentElement.dataset.answered = String(performance.now());
+    console.info(performance.now());
     return;
   }
   box?.click();
@@ -34,9 +34,9 @@ async function firstAnsweredPress(folder: string): Promise<number> {
   const server = await startBank({ app: folder });
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
   const page = await context.newPage();
-  await page.goto(server.origin);
-  const answered = await page.waitForFunction(() => document.documentElement.dataset.answered);
-  const milliseconds = Number(await answered.jsonValue());
+  // Whoever asks the page for the time runs a script there, and the slower page is still at work then.
+  const [answered] = await Promise.all([page.waitForEvent('console'), page.goto(server.origin)]);
+  const milliseconds = Number(answered.text());
   await context.close();
   await server.stop();
   return milliseconds;

@@ -2,6 +2,7 @@ import { Fragment } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { ImageComponent } from '../../../assets/images/ImageComponent';
 import { loginImages } from '../../../assets/images/loginImages';
+import { useIsDrawn } from '../../../components/useIsDrawn';
 import { ACTIVE_OPACITY, CARD_BORDER_RADIUS, color, text } from '../../../shared/theme';
 import type { Thunk } from '../../../state/thunk';
 import type { LoginActions } from './loginActions';
@@ -26,9 +27,11 @@ const options: readonly Option[] = [
 /** What can be done without logging in, in a bar at the foot of the login card. */
 export function ExtraOptions() {
   const run = useLoginActions();
+  // They follow the bar, so that the card above it answers sooner.
+  const shownOptions = useIsDrawn() ? options : [];
   return (
     <View style={styles.bar}>
-      {options.map(({ title, icon: Icon, action }, position) => (
+      {shownOptions.map(({ title, icon: Icon, action }, position) => (
         <Fragment key={title}>
           {position > 0 && <View style={styles.separator} />}
           <Pressable

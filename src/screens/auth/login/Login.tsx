@@ -1,11 +1,11 @@
 import { useContext, useEffect } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { loginImages as images } from '../../../assets/images/loginImages';
 import { Container } from '../../../components/Container';
 import { useIsDrawn } from '../../../components/useIsDrawn';
 import { dimensions } from '../../../platform/dimensions';
-import { platformOS } from '../../../platform/platformOS';
+import { KeyboardRoom } from '../../../platform/KeyboardRoom';
 import { splash } from '../../../platform/splash';
 import { getWidthPercentage } from '../../../shared/layout';
 import { ExtraOptions } from './ExtraOptions';
@@ -30,21 +30,10 @@ export function Login() {
           </View>
         </>
       )}
-      <KeyboardAvoidingView
-        behavior="padding"
-        // On Android the whole app already ends above the keyboard.
-        enabled={platformOS === 'ios'}
-        style={styles.room}
-      >
-        <ScrollView
-          keyboardShouldPersistTaps="handled"
-          showsVerticalScrollIndicator={false}
-          contentContainerStyle={styles.content}
-        >
-          <LoginCard />
-          <ExtraOptions />
-        </ScrollView>
-      </KeyboardAvoidingView>
+      <KeyboardRoom contentStyle={styles.content}>
+        <LoginCard />
+        <ExtraOptions />
+      </KeyboardRoom>
     </Container>
   );
 }
@@ -53,7 +42,6 @@ const styles = StyleSheet.create({
   // Its size is the window's, so that the keyboard doesn't squeeze it.
   picture: { position: 'absolute', ...dimensions },
   logo: { position: 'absolute', left: 15 },
-  room: { flex: 1 },
   content: {
     flexGrow: 1,
     justifyContent: 'flex-end',

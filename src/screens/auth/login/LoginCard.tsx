@@ -1,17 +1,17 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { Pressable, StyleSheet, Text, type TextInput, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { Button } from '../../../components/Button';
 import { Checkbox } from '../../../components/forms/Checkbox';
+import { useIsDrawn } from '../../../components/useIsDrawn';
 import { usePassedProps } from '../../../navigation/sceneContext';
 import { sceneNames } from '../../../navigation/sceneNames';
 import { platformOS } from '../../../platform/platformOS';
 import { accessibilityHints } from '../../../shared/accessibilityHints';
 import { ACTIVE_OPACITY, CARD_BORDER_RADIUS, color, shadow, text } from '../../../shared/theme';
 import { rememberUsername } from '../../../state/actions/auth/username';
-import type { AppState } from '../../../state/rootReducer';
+import type { StartingState } from '../../../state/startingStore';
 import type { AppDispatch } from '../../../state/thunk';
-import { LoginButton } from './LoginButton';
+import { LoginButtons } from './LoginButtons';
 import { LoginField } from './LoginField';
 import { loginProblem } from './loginRules';
 import { useLoginActions } from './useLoginActions';
@@ -20,10 +20,12 @@ import { useOpenedNotification } from './useOpenedNotification';
 
 export function LoginCard() {
   const run = useLoginActions();
-  const phone = useSelector((state: AppState) => state.global);
+  const phone = useSelector((state: StartingState) => state.global);
   const { values, fill } = useLoginForm();
   const username = useRef<TextInput>(null);
   const password = useRef<TextInput>(null);
+  // What is pressed follows what is typed into, so that the fields answer sooner.
+  const areFieldsDrawn = useIsDrawn();
 
   useAutomaticLogin();
   useOpenedNotification(() => {
@@ -71,17 +73,8 @@ export function LoginCard() {
             <Text style={styles.link}>Forgot Password?</Text>
           </Pressable>
         </View>
-        <View style={styles.row}>
-          <LoginButton typed={values} />
-          <Button
-            text="Sign Up"
-            variant="secondary"
-            size="small"
-            containerStyle={styles.button}
-            textStyle={styles.buttonText}
-            accessibilityHint={accessibilityHints.SIGN_UP}
-            onPress={() => run(actions => actions.openSignUp())}
-          />
+        <View style={[styles.row, styles.buttons]}>
+          {areFieldsDrawn && <LoginButtons typed={values} />}
         </View>
       </View>
     </View>
@@ -97,7 +90,7 @@ function useAutomaticLogin() {
 
 function RememberMe() {
   const dispatch = useDispatch<AppDispatch>();
-  const isRemembered = useSelector((state: AppState) => state.saveUsername.isUsernameSaved);
+  const isRemembered = useSelector((state: StartingState) => state.saveUsername.isUsernameSaved);
   return (
     <Checkbox
       text="Remember Me"
@@ -132,8 +125,7 @@ const styles = StyleSheet.create({
     backgroundColor: ground,
   },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
-  button: { minHeight: 46 },
-  buttonText: { fontSize: 13 },
+  buttons: { minHeight: 46 },
   pressed: { opacity: ACTIVE_OPACITY },
   link: { ...text.body.tertiary.dark, ...text.decoration.underline, color: color.special.darkBlue },
 });

@@ -1,8 +1,8 @@
 import type { Credentials } from '../../../platform/credentialStore';
-import type { AppState } from '../../../state/rootReducer';
+import type { StartingState } from '../../../state/startingStore';
 
 type Phone = Pick<
-  AppState['global'],
+  StartingState['global'],
   'biometryAuthenticationStatus' | 'biometryType' | 'isDeviceOnline' | 'isFetching'
 >;
 

@@ -3,11 +3,11 @@ import { useSelector } from 'react-redux';
 import type { Credentials } from '../../../platform/credentialStore';
 import { formConstants } from '../../../shared/formConstants';
 import { formEvents } from '../../../shared/formEvents';
-import type { AppState } from '../../../state/rootReducer';
+import type { StartingState } from '../../../state/startingStore';
 
 /** The username and password: the name that this phone remembers, until another is typed. */
 export function useLoginForm() {
-  const remembered = useSelector((state: AppState) => state.saveUsername.username);
+  const remembered = useSelector((state: StartingState) => state.saveUsername.username);
   const [typed, setTyped] = useState<Partial<Credentials>>({});
   const values: Credentials = { username: remembered, password: '', ...typed };
   const read = useEffectEvent((field: string) => new Map(Object.entries(values)).get(field));

@@ -6,14 +6,14 @@ import {
   clearPushNotification,
 } from '../../../state/actions/notifications/pushNotification';
 import { showPushNotificationModal } from '../../../state/actions/notifications/showPushNotificationModal';
-import type { AppState } from '../../../state/rootReducer';
+import type { StartingState } from '../../../state/startingStore';
 import type { AppDispatch } from '../../../state/thunk';
 
 /** Deals with a notification that is opened before the login: most of them lead to one. */
 export function useOpenedNotification(startLogin: () => void) {
   const dispatch = useDispatch<AppDispatch>();
   const { pushNotification, pushNotificationOpened, firebasePushNotification } = useSelector(
-    (state: AppState) => state.notifications,
+    (state: StartingState) => state.notifications,
   );
 
   const take = useEffectEvent((message: PushMessage | null) => {

@@ -6,7 +6,7 @@ import { Button } from '../../../components/Button';
 import { biometricWords } from '../../../navigation/dialogs/biometricWords';
 import type { Credentials } from '../../../platform/credentialStore';
 import { accessibilityHints } from '../../../shared/accessibilityHints';
-import type { AppState } from '../../../state/rootReducer';
+import type { StartingState } from '../../../state/startingStore';
 import { isSensorOffered, loginProblem } from './loginRules';
 import { useLoginActions } from './useLoginActions';
 
@@ -20,10 +20,10 @@ const fingerprintIcon = small(images.fingerprint);
 
 type Props = { readonly typed: Credentials };
 
-/** Logs in with the password, or by the phone's sensor while none is typed. */
-export function LoginButton({ typed }: Props) {
+/** Log in with the password, or by the phone's sensor while none is typed; and sign up. */
+export function LoginButtons({ typed }: Props) {
   const run = useLoginActions();
-  const phone = useSelector((state: AppState) => state.global);
+  const phone = useSelector((state: StartingState) => state.global);
   const { biometryType } = phone;
   const look = isSensorOffered(phone, typed)
     ? {
@@ -38,20 +38,31 @@ export function LoginButton({ typed }: Props) {
       };
 
   return (
-    <View style={styles.place}>
+    <>
+      <View style={styles.login}>
+        <Button
+          {...look}
+          size="small"
+          containerStyle={styles.button}
+          textStyle={styles.text}
+          accessibilityHint={accessibilityHints.LOGIN}
+        />
+      </View>
       <Button
-        {...look}
+        text="Sign Up"
+        variant="secondary"
         size="small"
         containerStyle={styles.button}
         textStyle={styles.text}
-        accessibilityHint={accessibilityHints.LOGIN}
+        accessibilityHint={accessibilityHints.SIGN_UP}
+        onPress={() => run(actions => actions.openSignUp())}
       />
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  place: { flexDirection: 'row', width: '62%' },
-  button: { minHeight: 46 },
+  login: { flexDirection: 'row', alignSelf: 'stretch', width: '62%' },
+  button: { alignSelf: 'stretch' },
   text: { fontSize: 13 },
 });
