@@ -82,7 +82,7 @@ async function openLogin(params?: { autoLoginWithBiometric: boolean }) {
     </Provider>,
   );
   await act(async () => provideLoginActions(loginActions));
-  await screen.findByRole('button', { name: 'More ...', hidden: true });
+  await screen.findByText('More ...', { includeHiddenElements: true });
   return store;
 }
 
