@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, Text, type TextStyle, View } from 'react-native';
-import { getHeightPercentage } from '../../shared/layout';
+import { getHeightPercentage, getWidthPercentage } from '../../shared/layout';
 import type { PopupModalData } from '../../shared/overlays';
 import { palette } from '../../shared/palette';
 import { ACTIVE_OPACITY, CARD_BORDER_RADIUS, color, shadow, text } from '../../shared/theme';
@@ -129,9 +129,8 @@ const styles = StyleSheet.create({
   },
   image: {
     width: '100%',
-    aspectRatio: 1,
-    // Leaves room for the words on a small phone.
-    maxHeight: getHeightPercentage(230),
+    // As high as the card is wide, or less to leave room for the words on a small phone.
+    height: Math.min(getWidthPercentage(288), getHeightPercentage(230)),
     marginBottom: getHeightPercentage(20),
   },
   header: { ...text.title.tertiary.dark, paddingHorizontal: 20, textAlign: 'center' },

@@ -52,5 +52,5 @@ const pictureSize = getHeightPercentage(60);
 const styles = StyleSheet.create({
   question: { alignItems: 'center', gap: getHeightPercentage(10) },
   request: { ...text.body.primary.dark, textAlign: 'center' },
-  field: { flexDirection: 'row' },
+  field: { flexDirection: 'row', alignSelf: 'stretch' },
 });
