@@ -149,6 +149,7 @@ export const formField = {
   /** Without a line height, which would move the text off the middle of its line on iOS. */
   input: {
     flex: 1,
+    minWidth: 0,
     alignSelf: 'stretch',
     padding: 0,
     // The frame around it shows that it has the focus; a browser leaves out its own ring only so.
