@@ -19,6 +19,8 @@ export interface Opening {
   mailInbox(): Promise<boolean>;
   /** This app's page in the phone's settings. */
   appSettings(): Promise<boolean>;
+  /** Where the phone learns a finger or a face. iOS leads no nearer than this app's page. */
+  lockSettings(): Promise<boolean>;
   /** The app, or its page in the store when it can't be opened. */
   otherApp(app: OtherApp): Promise<boolean>;
   isInstalled(app: OtherApp): Promise<boolean>;
@@ -35,7 +37,10 @@ async function opened(open: () => unknown): Promise<boolean> {
 
 const address = (url: string) => opened(() => Linking.openURL(url));
 
-const newTask = 0x10000000;
+// Within this app's own task the answer would only come when the customer is back.
+const newTask = { flags: 0x10000000 };
+
+const appSettings = () => opened(() => Linking.openSettings());
 
 export const opening: Opening = {
   address,
@@ -48,12 +53,16 @@ export const opening: Opening = {
       : opened(() =>
           startActivityAsync('android.intent.action.MAIN', {
             category: 'android.intent.category.APP_EMAIL',
-            // Within this app's own task the answer would only come when the customer is back.
-            flags: newTask,
+            ...newTask,
           }),
         ),
 
-  appSettings: () => opened(() => Linking.openSettings()),
+  appSettings,
+
+  lockSettings: () =>
+    platformOS === 'ios'
+      ? appSettings()
+      : opened(() => startActivityAsync('android.settings.SECURITY_SETTINGS', newTask)),
 
   async otherApp({ androidPackage, iosScheme, storeAddress }) {
     const hasOpened = await (platformOS === 'ios'

@@ -26,6 +26,7 @@ export const opening: Opening = {
   composeMail: mail => address(mailAddress(mail)),
   mailInbox: nothingToOpen,
   appSettings: nothingToOpen,
+  lockSettings: nothingToOpen,
   otherApp: async app => (await isInstalled(app)) || address(app.storeAddress.android),
   isInstalled,
 };

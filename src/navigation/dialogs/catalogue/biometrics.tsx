@@ -112,6 +112,7 @@ export const biometrics: readonly CatalogueEntry[] = [
   {
     name: 'EnrollBiometric',
     ...goToSettings,
+    yesButtonAction: () => void opening.lockSettings(),
     withCustomData: ({ getState }) => {
       const { registered, registeredMany } = wordsOf(getState);
       return {
