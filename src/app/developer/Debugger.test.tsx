@@ -8,6 +8,11 @@ import { Debugger } from './Debugger';
 test('nothing secret can be read in the panel', () => {
   const store = createAppStore();
   store.dispatch({ type: actionTypes.SET_API_KEY, payload: '123456' });
+  render(
+    <Provider store={store}>
+      <Debugger />
+    </Provider>,
+  );
   networkLog.LogRequest({
     url: '/login',
     method: 'POST',
@@ -16,11 +21,6 @@ test('nothing secret can be read in the panel', () => {
       body: { username: 'ann', password: 'hunter2' },
     },
   });
-  render(
-    <Provider store={store}>
-      <Debugger />
-    </Provider>,
-  );
   const sections = [
     'Open tools',
     'Network Logger',

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { LayoutAnimation, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { images } from '../../assets/images/images';
 import { dimensions } from '../../platform/dimensions';
@@ -6,11 +6,14 @@ import { platformOS } from '../../platform/platformOS';
 import { color, text } from '../../shared/theme';
 import { JumpToPage } from './JumpToPage';
 import { NetworkLogger } from './NetworkLogger';
+import { requestLog } from './requestLog';
 import { StoreViewer } from './StoreViewer';
 
 /** A floating button that opens the requests, the store and the scenes over everything. */
 export function Debugger() {
   const [isOpen, setIsOpen] = useState(false);
+  // Also while the panel is closed, so that it can tell what went before.
+  useEffect(() => requestLog.follow(), []);
 
   function toggle() {
     if (platformOS === 'ios') {

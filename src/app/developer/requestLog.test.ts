@@ -2,6 +2,8 @@ import { networkLog } from '../../networkRequests/networkLog';
 import { describeRequest } from './describeRequest';
 import { requestLog, stateOf } from './requestLog';
 
+requestLog.follow();
+
 const answer = (statusCode: number) => ({
   response: { headers: {}, statusCode },
   responseTime: 12,

@@ -10,13 +10,14 @@ function change(next: Entries) {
   for (const listener of listeners) listener();
 }
 
-// Heard from the start, because the first requests go out before anything is drawn.
-networkLogSubject.listen(step => {
-  change({ ...entries, [step.requestId]: { ...entries[step.requestId], ...step } });
-});
-
 /** The requests of this run, each with everything known of it. */
 export const requestLog = {
+  /** Keeps what is sent from now on, until the answer is called. */
+  follow: () =>
+    networkLogSubject.listen(step => {
+      change({ ...entries, [step.requestId]: { ...entries[step.requestId], ...step } });
+    }),
+
   read: () => entries,
 
   listen(listener: () => void) {
