@@ -1,5 +1,6 @@
 import type { Scenes } from '../../navigation/SceneStack';
 import { sceneNames } from '../../navigation/sceneNames';
+import { logout } from '../../state/actions/auth/logout';
 import { goHome, leaveUserVerification } from './actions';
 import { SceneToCome as later } from './SceneToCome';
 import {
@@ -16,6 +17,8 @@ export const signUpScenes = {
     screen: later,
     theme: 'dark',
     back: stayForCongratulations,
+    // Until the screen itself leads on to the login.
+    close: ({ dispatch }) => dispatch(logout()),
   },
   [sceneNames.SIGN_UP_CREATE_PASSWORD]: {
     screen: later,
