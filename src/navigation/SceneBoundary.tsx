@@ -1,10 +1,14 @@
-import { Component, type ReactNode } from 'react';
+import { Component, type ComponentType } from 'react';
 import { errorMessages } from '../shared/texts';
+import type { Scene } from './Scene';
 import { SceneNotice } from './SceneNotice';
 
-type Props = { readonly children: ReactNode };
+type Props = {
+  readonly scene: Scene;
+  readonly Header?: ComponentType<{ readonly scene: Scene }> | undefined;
+};
 
-/** Keeps a scene that can't be drawn from taking the app with it; its header still leads out. */
+/** Keeps a scene that can't be drawn from taking the app with it; its header leads out. */
 export class SceneBoundary extends Component<Props, { readonly hasFailed: boolean }> {
   override state = { hasFailed: false };
 
@@ -13,7 +17,15 @@ export class SceneBoundary extends Component<Props, { readonly hasFailed: boolea
   }
 
   override render() {
-    if (!this.state.hasFailed) return this.props.children;
-    return <SceneNotice words={errorMessages.serverError} />;
+    const { scene, Header } = this.props;
+    const { hasFailed } = this.state;
+    // Some scenes draw the way out themselves.
+    const headed: Scene = hasFailed ? { left: 'back', ...scene } : scene;
+    return (
+      <>
+        {hasFailed ? <SceneNotice words={errorMessages.serverError} /> : <scene.screen />}
+        {Header && <Header scene={headed} />}
+      </>
+    );
   }
 }

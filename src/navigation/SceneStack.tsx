@@ -27,10 +27,7 @@ export function SceneStack({ scenes, Header }: Props) {
     draw: (params: object | undefined) => (
       <SceneParamsContext value={params}>
         <View style={[styles.scene, scene.theme !== 'dark' && styles.blue]}>
-          <SceneBoundary>
-            <scene.screen />
-          </SceneBoundary>
-          {Header && <Header scene={scene} />}
+          <SceneBoundary scene={scene} Header={Header} />
         </View>
       </SceneParamsContext>
     ),
