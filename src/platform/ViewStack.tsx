@@ -6,6 +6,7 @@ import {
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ReactNode, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
 import type { Stack } from '../navigation/router';
 
 export interface StackedView {
@@ -51,10 +52,17 @@ export function ViewStack({ views, onReady, onMoved }: ViewStackProps) {
       <Navigator screenOptions={{ headerShown: false }}>
         {views.map(({ name, isSwipedAway, draw }) => (
           <Screen key={name} name={name} options={{ gestureEnabled: isSwipedAway }}>
-            {({ route }) => draw(route.params)}
+            {({ route, navigation: { isFocused } }) => (
+              // A covered view takes no press: the second of two quick ones, while the next slides in.
+              <View style={styles.view} onStartShouldSetResponderCapture={() => !isFocused()}>
+                {draw(route.params)}
+              </View>
+            )}
           </Screen>
         ))}
       </Navigator>
     </NavigationContainer>
   );
 }
+
+const styles = StyleSheet.create({ view: { flex: 1 } });

@@ -11,6 +11,7 @@ interface OpenView {
 /** What is open changes at once, and is drawn after: whoever moves twice moves from where they are. */
 function openViews(first: string) {
   let views: readonly OpenView[] = [{ key: 0, name: first }];
+  let offered: ViewStackProps['views'] = [];
   let lastKey = 0;
   const listeners = new Set<() => void>();
 
@@ -18,19 +19,24 @@ function openViews(first: string) {
     views = next;
     for (const listener of listeners) listener();
   }
-  function open(name: string, params: object | undefined): OpenView {
+  /** Opens a view on those below it. A name that isn't offered changes nothing. */
+  function open(below: readonly OpenView[], name: string, params: object | undefined) {
+    if (!offered.some(view => view.name === name)) return;
     lastKey += 1;
-    return { key: lastKey, name, params };
+    change([...below, { key: lastKey, name, params }]);
   }
   const stack: Stack = {
     routes: () => views,
-    push: (name, params) => change([...views, open(name, params)]),
-    replace: (name, params) => change([...views.slice(0, -1), open(name, params)]),
+    push: (name, params) => open(views, name, params),
+    replace: (name, params) => open(views.slice(0, -1), name, params),
     pop: count => change(views.slice(0, -count)),
-    reset: (name, params) => change([open(name, params)]),
+    reset: (name, params) => open([], name, params),
   };
   return {
     stack,
+    offer(views: ViewStackProps['views']) {
+      offered = views;
+    },
     read: () => views,
     listen(listener: () => void) {
       listeners.add(listener);
@@ -40,9 +46,10 @@ function openViews(first: string) {
 }
 
 export function ViewStack({ views, onReady, onMoved }: ViewStackProps) {
-  const [{ stack, read, listen }] = useState(() => openViews(views[0]?.name ?? ''));
+  const [{ stack, offer, read, listen }] = useState(() => openViews(views[0]?.name ?? ''));
   const opened = useSyncExternalStore(listen, read);
 
+  useEffect(() => offer(views), [offer, views]);
   useEffect(() => onReady(stack), [onReady, stack]);
   useEffect(() => listen(onMoved), [onMoved, listen]);
 
