@@ -7,7 +7,8 @@ journey('customers accept the terms before they are let in, and only once', asyn
   await app.press('Decline');
   await app.sees('You have been logged out.');
   await app.logIn();
-  await app.press('Log Out', 'Yes');
+  await app.pressTwice('Log Out');
+  await app.press('Yes');
   await app.pressLogin();
   await app.sees(', Marlon');
 });

@@ -50,12 +50,7 @@ export function Modal({
       onDismiss={onRequestClose}
     >
       <Animated.View style={[styles.backdrop, { opacity }]}>
-        <Pressable
-          accessible={false}
-          tabIndex={-1}
-          onPress={dismissable ? onRequestClose : undefined}
-          style={styles.beside}
-        />
+        <Beside onPress={dismissable ? onRequestClose : undefined} />
         <KeyboardAvoidingView
           behavior="padding"
           // On Android the whole app already ends above the keyboard.
@@ -68,6 +63,21 @@ export function Modal({
     </Overlay>
   );
 }
+
+/** All around the content, where the second half of the double press may land that opened it. */
+function Beside({ onPress }: { readonly onPress: (() => void) | undefined }) {
+  const [openedAt] = useState(Date.now);
+  return (
+    <Pressable
+      accessible={false}
+      tabIndex={-1}
+      onPress={() => Date.now() - openedAt > doublePress && onPress?.()}
+      style={styles.beside}
+    />
+  );
+}
+
+const doublePress = 400;
 
 const styles = StyleSheet.create({
   backdrop: { flex: 1, backgroundColor: 'rgba(1, 91, 158, 0.85)' },
