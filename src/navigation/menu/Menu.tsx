@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Overlay } from '../../components/overlays/Overlay';
 import { useTools } from '../../components/tools';
+import { dismissKeyboard } from '../../platform/keyboard';
 import { type MenuType, menuEvents } from '../../shared/overlays';
 import { setIsMainMenuBadgeVisible, setIsMenuVisible } from '../../state/actions/global/global';
 import type { Thunk } from '../../state/thunk';
@@ -17,7 +18,9 @@ export function Menu() {
     () =>
       menuEvents.listen(wanted => {
         setMenuType(wanted);
-        if (wanted) void import('./MenuScreen').then(setLoaded);
+        if (!wanted) return;
+        dismissKeyboard();
+        void import('./MenuScreen').then(setLoaded);
       }),
     [],
   );

@@ -22,7 +22,8 @@ const inRows = (entries: readonly MenuEntry[]) =>
 
 export function MenuGrid({ entries, openEntry, newItems, onPress, onPressSubMenuItem }: Props) {
   const scrollView = useRef<ScrollView>(null);
-  const rowTops = useRef<number[]>([]);
+  // Not their places, which change with what is open above them.
+  const rowHeights = useRef<number[]>([]);
 
   function press(entry: MenuEntry, row: number) {
     onPress(entry);
@@ -30,7 +31,8 @@ export function MenuGrid({ entries, openEntry, newItems, onPress, onPressSubMenu
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
     // By then the items that were open above are gone.
     setTimeout(() => {
-      scrollView.current?.scrollTo({ y: (rowTops.current[row] ?? 0) + 10 });
+      const top = rowHeights.current.slice(0, row).reduce((sum, height) => sum + height, 0);
+      scrollView.current?.scrollTo({ y: top + 10 });
     }, 200);
   }
 
@@ -47,7 +49,7 @@ export function MenuGrid({ entries, openEntry, newItems, onPress, onPressSubMenu
           <View
             style={styles.row}
             onLayout={({ nativeEvent }) => {
-              rowTops.current[place] = nativeEvent.layout.y;
+              rowHeights.current[place] = nativeEvent.layout.height;
             }}
           >
             {row.map(entry => (

@@ -53,6 +53,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 10,
     height: 46,
+    // What scrolls under the field doesn't run into it.
+    marginBottom: 5,
     paddingHorizontal: 12,
   },
 });
