@@ -7,18 +7,25 @@ import * as getBeneficiaryDetails from './accounts/getBeneficiaryDetails';
 import * as investments from './accounts/investments';
 import * as openAccount from './accounts/openAccount';
 import * as auth from './auth/auth';
+import * as biometricLogin from './auth/biometricLogin';
+import * as challenge from './auth/challenge';
 import * as extendSession from './auth/extendSession';
 import * as getTokenInfo from './auth/getTokenInfo';
+import * as handleLoginFailure from './auth/handleLoginFailure';
 import * as login from './auth/login';
+import * as loginForm from './auth/loginForm';
 import * as loginForRSASetup from './auth/loginForRSASetup';
 import * as loginIfRSAEnabled from './auth/loginIfRSAEnabled';
 import * as logout from './auth/logout';
 import * as quickSendLogin from './auth/quickSendLogin';
+import * as receiveCustomer from './auth/receiveCustomer';
 import * as releaseToken from './auth/releaseToken';
 import * as reportDiscrepancy from './auth/reportDiscrepancy';
 import * as resyncToken from './auth/resyncToken';
 import * as username from './auth/username';
+import * as verifyCrmId from './auth/verifyCrmId';
 import * as verifyUser from './auth/verifyUser';
+import { changeDebitCardStatus, getDebitCardStatus } from './cards/debitCard';
 import * as lumioCard from './cards/lumioCard';
 import * as reportLostOrStolen from './cards/reportLostOrStolen';
 import * as toggleCreditCardStatus from './cards/toggleCreditCardStatus';
@@ -32,12 +39,14 @@ import * as newAccount from './newAccount/newAccount';
 import * as deviceStatus from './notifications/deviceStatus';
 import * as getNotifications from './notifications/getNotifications';
 import * as handleNotificationOpenedRouting from './notifications/handleNotificationOpenedRouting';
+import * as openPushMessage from './notifications/openPushMessage';
 import * as pushDevices from './notifications/pushDevices';
 import * as pushNotification from './notifications/pushNotification';
 import * as getOffers from './offers/getOffers';
 import * as billPayee from './payments/billPayee';
 import * as billPayment from './payments/billPayment';
 import * as checkToken from './signUp/checkToken';
+import * as notifyUser from './signUp/notifyUser';
 import * as securitySetup from './signUp/securitySetup';
 import * as statements from './statements/statements';
 import * as checkTermsAndConditionsAgreement from './terms/checkTermsAndConditionsAgreement';
@@ -61,18 +70,26 @@ const allActions = {
   ...investments,
   ...openAccount,
   ...auth,
+  ...biometricLogin,
+  ...challenge,
   ...extendSession,
   ...getTokenInfo,
+  ...handleLoginFailure,
   ...login,
+  ...loginForm,
   ...loginForRSASetup,
   ...loginIfRSAEnabled,
   ...logout,
   ...quickSendLogin,
+  ...receiveCustomer,
   ...releaseToken,
   ...reportDiscrepancy,
   ...resyncToken,
   ...username,
+  ...verifyCrmId,
   ...verifyUser,
+  changeDebitCardStatus,
+  getDebitCardStatus,
   ...lumioCard,
   ...reportLostOrStolen,
   ...toggleCreditCardStatus,
@@ -86,12 +103,14 @@ const allActions = {
   ...deviceStatus,
   ...getNotifications,
   ...handleNotificationOpenedRouting,
+  ...openPushMessage,
   ...pushDevices,
   ...pushNotification,
   ...getOffers,
   ...billPayee,
   ...billPayment,
   ...checkToken,
+  ...notifyUser,
   ...securitySetup,
   ...statements,
   ...checkTermsAndConditionsAgreement,
