@@ -1,15 +1,7 @@
+import type { Stack } from '../platform/ViewStack';
 import { channel } from '../shared/channel';
 import type { SceneName } from './sceneNames';
 import type { SceneParams } from './sceneParams';
-
-/** What the router asks of the scene stack, which attaches itself when it is mounted. */
-export type Stack = {
-  routes(): readonly { readonly name: string; readonly params?: object | undefined }[];
-  push(name: string, params?: object): void;
-  replace(name: string, params?: object): void;
-  pop(count: number): void;
-  reset(name: string, params?: object): void;
-};
 
 /** A scene that needs parameters cannot be opened without them. */
 type ParamsOf<Name extends SceneName> = Name extends keyof SceneParams

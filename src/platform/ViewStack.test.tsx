@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import type { Stack } from '../navigation/router';
+import type { Stack } from './ViewStack';
 import * as browser from './ViewStack';
 
 const phone = jest.requireActual<typeof browser>('./ViewStack?phone');

@@ -7,7 +7,15 @@ import {
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { Stack } from '../navigation/router';
+
+/** Its moves, which are lent to the router while it is mounted. */
+export interface Stack {
+  routes(): readonly { readonly name: string; readonly params?: object | undefined }[];
+  push(name: string, params?: object): void;
+  replace(name: string, params?: object): void;
+  pop(count: number): void;
+  reset(name: string, params?: object): void;
+}
 
 export interface StackedView {
   name: string;

@@ -1,6 +1,5 @@
 import { type CSSProperties, useEffect, useState, useSyncExternalStore } from 'react';
-import type { Stack } from '../navigation/router';
-import type { ViewStackProps } from './ViewStack';
+import type { Stack, ViewStackProps } from './ViewStack';
 
 interface OpenView {
   key: number;

@@ -22,6 +22,8 @@ const secretNames = new Set(
     'authenticationToken',
     'verificationCode',
     'sessionToken',
+    'session-id',
+    'sessionId',
     'apiKey',
     'activationCode',
     'activationUrl',
