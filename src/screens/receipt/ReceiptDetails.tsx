@@ -71,7 +71,8 @@ function DashedRule() {
 }
 
 const styles = StyleSheet.create({
-  rule: { marginVertical: 12 },
+  // One by one, as a browser knows them: it draws the rule by itself.
+  rule: { marginTop: 12, marginBottom: 12 },
   message: { textAlign: 'center' },
   heading: { ...text.decoration.bold, marginBottom: 4 },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16, paddingVertical: 4 },
