@@ -116,7 +116,7 @@ const sheetPadding = 20;
 const barWidth = Math.min(340, dimensions.width - 2 * sheetPadding);
 
 const styles = StyleSheet.create({
-  content: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  content: { flex: 1, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
   circle: {
     width: 60,
     height: 60,
