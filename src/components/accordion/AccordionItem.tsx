@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Animated, ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, ScrollView, StyleSheet, View, type ViewProps } from 'react-native';
 import { palette } from '../../shared/palette';
 import { CARD_BORDER_RADIUS, color, shadow, spacing } from '../../shared/theme';
 import { useSlideOffset } from '../useSlideOffset';
@@ -31,10 +31,8 @@ export function AccordionItem({ item, isOpen, onPress, look }: Props) {
       <Animated.View style={[styles.card, { height }]}>
         <AccordionHeader item={item} isOpen={isOpen} onPress={onPress} look={look} />
         {isBodyDrawn !== 'never' && (
-          <ScrollView
-            nestedScrollEnabled
-            scrollEnabled={!disableNestedScroll}
-            showsVerticalScrollIndicator={false}
+          <Body
+            scrolls={!disableNestedScroll}
             style={[
               styles.body,
               showTransparentBackground && styles.transparent,
@@ -47,13 +45,21 @@ export function AccordionItem({ item, isOpen, onPress, look }: Props) {
             >
               {item.body}
             </View>
-          </ScrollView>
+          </Body>
         )}
         {isOpen && footerActions && <AccordionFooter {...footerActions} transform={footerRise} />}
       </Animated.View>
     </View>
   );
 }
+
+// A ScrollView that is only switched off would let no finger scroll the page in a browser.
+const Body = ({ scrolls, ...content }: ViewProps & { readonly scrolls: boolean }) =>
+  scrolls ? (
+    <ScrollView nestedScrollEnabled showsVerticalScrollIndicator={false} {...content} />
+  ) : (
+    <View {...content} />
+  );
 
 /** A body is first drawn when it opens, keeps its state, and is out of reach once its card has closed. */
 function useBodyDrawn(isOpen: boolean) {

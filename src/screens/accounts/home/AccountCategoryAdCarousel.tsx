@@ -36,7 +36,7 @@ export function AccountCategoryAdCarousel({ items, openings }: Props) {
         ref={scroller}
         horizontal
         pagingEnabled
-        scrollEnabled={items.length > 1}
+        alwaysBounceHorizontal={items.length > 1}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: scrollX } } }], {
