@@ -1,4 +1,4 @@
-import { Fragment, type ReactNode, useEffect, useSyncExternalStore } from 'react';
+import { Fragment, type ReactNode, useEffect, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { pressWithSpaceKey } from '../../platform/spaceKey';
 import { openLayers } from './layers';
@@ -10,6 +10,7 @@ import { hostView } from './measureInHost';
  */
 export function OverlayHost({ children }: { readonly children: ReactNode }) {
   const layers = useSyncExternalStore(openLayers.listen, openLayers.read);
+  const hasJustClosed = useHasJustClosed(layers.length);
   useEffect(pressWithSpaceKey, []);
 
   return (
@@ -20,8 +21,24 @@ export function OverlayHost({ children }: { readonly children: ReactNode }) {
       {layers.map(({ id, content }) => (
         <Fragment key={id}>{content}</Fragment>
       ))}
+      {hasJustClosed && <View aria-hidden collapsable={false} style={StyleSheet.absoluteFill} />}
     </View>
   );
+}
+
+/** For so long the second half of a double press would land on what the layer had covered. */
+const doublePress = 300;
+
+function useHasJustClosed(count: number): boolean {
+  const [lately, setLately] = useState(count);
+  if (count > lately) setLately(count);
+
+  useEffect(() => {
+    const settling = setTimeout(() => setLately(count), doublePress);
+    return () => clearTimeout(settling);
+  }, [count]);
+
+  return count < lately;
 }
 
 const styles = StyleSheet.create({ host: { flex: 1 } });
