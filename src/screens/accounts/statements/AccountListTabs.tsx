@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { type Route, TabBar, TabView } from 'react-native-tab-view';
 import { useSelector } from 'react-redux';
 import { Container } from '../../../components/Container';
@@ -24,18 +24,22 @@ const creditCards: AccountTab = { key: 'creditCards', title: 'CREDIT CARDS' };
 export function AccountListTabs() {
   const [account, setAccount] = useState<Account>();
   const routes = useRoutes();
-  const [index, setIndex] = useState(0);
+  const [chosenIndex, setIndex] = useState(0);
+  const index = Math.min(chosenIndex, routes.length - 1);
 
   return (
     <Container>
       <Gradient size="small" style={styles.ground} />
       <TabView
-        navigationState={{ index: Math.min(index, routes.length - 1), routes }}
+        navigationState={{ index, routes }}
         onIndexChange={setIndex}
         initialLayout={{ width: dimensions.width }}
         style={styles.tabs}
         renderScene={({ route }) => (
-          <AccountList name={route.key} chosen={account} onChoose={setAccount} />
+          // A browser's Tab key would go on into the list that is out of sight.
+          <View {...{ inert: route !== routes[index] }} style={styles.list}>
+            <AccountList name={route.key} chosen={account} onChoose={setAccount} />
+          </View>
         )}
         commonOptions={{ label: TabLabel }}
         renderTabBar={props => (
@@ -73,5 +77,6 @@ const TabLabel = ({ route, focused }: TabLabelProps) => (
 const styles = StyleSheet.create({
   ground: { position: 'absolute', left: 0, right: 0 },
   tabs: { paddingTop: 60 },
+  list: { flex: 1 },
   bar: { backgroundColor: 'transparent', elevation: 0, shadowOpacity: 0 },
 });
