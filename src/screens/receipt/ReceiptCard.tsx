@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
     borderRadius: CARD_BORDER_RADIUS,
     backgroundColor: color.light,
   },
-  notch: { position: 'absolute', top: 38, left: 0 },
+  notch: { position: 'absolute', top: 38, left: -1 },
   badge: {
     width: badgeSize,
     height: badgeSize,
