@@ -20,8 +20,8 @@ export function AccountAliasModal({ initialAlias, onChange, onSave }: Props) {
   const hasServerError = useSelector((state: AppState) => state.global.serverError);
   const [alias, setAlias] = useState(initialAlias);
   const submit = useDialogForm({
-    isComplete: alias !== '',
-    onSubmit: () => onSave(alias),
+    isComplete: alias.trim() !== '',
+    onSubmit: () => onSave(alias.trim()),
     error: hasServerError ? errorMessages.serverError : undefined,
   });
 
