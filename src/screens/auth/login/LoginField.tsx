@@ -31,7 +31,7 @@ export function LoginField({ label, value, onChange, onSubmit, ...field }: Props
         {...field}
         accessibilityLabel={label.toUpperCase()}
         maxLength={100}
-        blurOnSubmit={field.returnKeyType === 'go'}
+        blurOnSubmit={false}
         input={{
           value,
           onChange,
