@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
     backgroundColor: color.special.darkYellow,
   },
   // Uncovered as its box widens, never shortened.
-  words: { ...text.body.primary.dark, ...text.decoration.bold, width: 90 },
+  words: { ...text.body.primary.dark, ...text.decoration.bold, minWidth: 90 },
   icon: {
     width: 50,
     height: 50,

@@ -26,7 +26,7 @@ export function PortfolioHeader({ account, portfolio }: Props) {
         listData={[
           portfolio
             ? { label: 'Available Cash Balance', value: portfolio.availableCash, currency }
-            : { label: 'Available Cash Balance', value: '—' },
+            : { label: 'Available Cash Balance', value: '–' },
           { label: 'Total Portfolio Balance', value: account.portfolioAmount, currency },
         ]}
       />
