@@ -41,6 +41,7 @@ export function AccountsListing() {
             progressViewOffset={headerHeight}
           />
         }
+        style={styles.list}
         contentContainerStyle={styles.content}
       >
         <AccountCategoriesAccordion onOpen={scrollToCategory} />
@@ -72,6 +73,10 @@ function useRefresh() {
   return { refreshing, onRefresh };
 }
 
+// A browser scrolls to what the Tab key has reached, and would leave it behind the header.
+const belowHeader = { scrollPaddingTop: headerHeight - rise };
+
 const styles = StyleSheet.create({
+  list: { flex: 1, ...belowHeader },
   content: { paddingTop: headerHeight, paddingHorizontal: 15, paddingBottom: 90 },
 });
