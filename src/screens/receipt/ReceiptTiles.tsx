@@ -150,7 +150,14 @@ const styles = StyleSheet.create({
     paddingVertical: 20,
   },
   // A long receipt fades out above the tiles, so that it doesn't look like its end.
-  fade: { position: 'absolute', bottom: '100%', width: '100%', height: 30, pointerEvents: 'none' },
+  fade: {
+    position: 'absolute',
+    top: -30,
+    left: 0,
+    right: 0,
+    height: 30,
+    pointerEvents: 'none',
+  },
   shortRow: { width: '50%' },
   // From the top, so that the icons stand side by side whatever their captions need.
   tile: {
