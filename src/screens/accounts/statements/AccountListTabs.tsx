@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type Route, TabBar, TabView } from 'react-native-tab-view';
 import { useSelector } from 'react-redux';
 import { Container } from '../../../components/Container';
@@ -24,17 +25,18 @@ const creditCards: AccountTab = { key: 'creditCards', title: 'CREDIT CARDS' };
 export function AccountListTabs() {
   const [account, setAccount] = useState<Account>();
   const routes = useRoutes();
+  const { top } = useSafeAreaInsets();
   const [chosenIndex, setIndex] = useState(0);
   const index = Math.min(chosenIndex, routes.length - 1);
 
   return (
     <Container>
-      <Gradient size="small" style={styles.ground} />
+      <Gradient height={top + 125} style={styles.ground} />
       <TabView
         navigationState={{ index, routes }}
         onIndexChange={setIndex}
         initialLayout={{ width: dimensions.width }}
-        style={styles.tabs}
+        style={{ paddingTop: top + 60 }}
         renderScene={({ route }) => (
           // A browser's Tab key would go on into the list that is out of sight.
           <View {...{ inert: route !== routes[index] }} style={styles.list}>
@@ -76,7 +78,6 @@ const TabLabel = ({ route, focused }: TabLabelProps) => (
 
 const styles = StyleSheet.create({
   ground: { position: 'absolute', left: 0, right: 0 },
-  tabs: { paddingTop: 60 },
   list: { flex: 1 },
   bar: { backgroundColor: 'transparent', elevation: 0, shadowOpacity: 0 },
 });
