@@ -56,7 +56,7 @@ function OpenPage() {
             accessibilityLabel="Close"
             hitSlop={20}
             onPress={close}
-            style={({ pressed }) => [styles.close, pressed && styles.pressed]}
+            style={({ pressed }) => [styles.close, { top: paddingTop }, pressed && styles.pressed]}
           >
             <images.cancelLight width={iconSize.medium} height={iconSize.medium} />
           </Pressable>
@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
   titles: { alignItems: 'center', maxWidth: getWidthPercentage(260) },
   primary: { ...text.body.primary.light, textAlign: 'center' },
   secondary: { ...text.caption.primary.light, textAlign: 'center' },
-  close: { position: 'absolute', right: 15 },
+  close: { position: 'absolute', right: 15, bottom: 0, justifyContent: 'center' },
   pressed: { opacity: 0.6 },
   progress: {
     position: 'absolute',
