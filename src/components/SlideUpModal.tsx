@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Pressable, StyleSheet } from 'react-native';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { onKeyboardHidden, onKeyboardShown } from '../platform/keyboard';
 import { platformOS } from '../platform/platformOS';
 import { color, shadow } from '../shared/theme';
@@ -31,14 +32,23 @@ export function SlideUpModal({ show, label, onOuterClick, ...sheet }: Props) {
 type SheetProps = Pick<Props, 'height' | 'children' | 'noPadding'>;
 
 function Sheet({ height = 200, children, noPadding = false }: SheetProps) {
-  const slide = useSlideOffset(true, height);
   const bottom = useKeyboardHeight();
+  const insets = useSafeAreaInsets();
+  // The phone's own controls lie over the foot of the app, or under its keyboard.
+  const covered = bottom > 0 ? 0 : insets.bottom;
+  const fullHeight = height + covered;
+  const slide = useSlideOffset(true, fullHeight);
 
   return (
     <Animated.View
-      style={[styles.sheet, !noPadding && styles.padded, { height, bottom, transform: slide }]}
+      style={[
+        styles.sheet,
+        !noPadding && styles.padded,
+        { height: fullHeight, bottom, transform: slide },
+      ]}
     >
       {children}
+      <View style={{ height: covered }} />
     </Animated.View>
   );
 }

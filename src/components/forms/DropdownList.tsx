@@ -8,6 +8,7 @@ import {
   TextInput,
   View,
 } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { images } from '../../assets/images/images';
 import { dimensions } from '../../platform/dimensions';
 import { platformOS } from '../../platform/platformOS';
@@ -70,10 +71,11 @@ export function DropdownList<Option extends DropdownOption>(props: Props<Option>
     options.length * rowHeight + (searchEnabled ? searchHeight : 0),
   );
 
+  const insets = useSafeAreaInsets();
   const [area, setArea] = useState<Box>();
   useLayoutEffect(() => measureInHost(mainArea.current, setArea), [mainArea]);
   const placeAt = (area: Box) => ({
-    top: listTop(area, height, dimensions.height),
+    top: listTop(area, height, dimensions.height - insets.bottom),
     ...(modalWidth === undefined && { left: area.left, width: area.width }),
   });
 

@@ -1,5 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { images } from '../../assets/images/images';
 import { accessibilityLabels } from '../../shared/accessibilityLabels';
 import { getHeightPercentage } from '../../shared/layout';
@@ -22,8 +23,9 @@ export function ScrollToPositionButton({
   bottom = false,
 }: Props) {
   const isDown = scrollTo === 'bottom';
+  const insets = useSafeAreaInsets();
   return (
-    <View style={[styles.area, bottom && styles.atFoot]}>
+    <View style={[styles.area, bottom && [styles.atFoot, { height: areaHeight + insets.bottom }]]}>
       {gradientColor && (
         <LinearGradient
           // Fading to "transparent" would pass through grey.

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Pressable, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStore } from 'react-redux';
 import { images } from '../../../assets/images/images';
 import { router } from '../../../navigation/router';
@@ -14,6 +15,7 @@ import { selectIsFeatureAvailable } from '../../../state/selectors/features';
 export function LiveChatButton() {
   const { getState } = useStore<AppState>();
   const shown = useNameShownOnce();
+  const insets = useSafeAreaInsets();
   const width = (size: number) =>
     shown.interpolate({ inputRange: [0, 1], outputRange: [0, size], extrapolate: 'clamp' });
 
@@ -31,7 +33,11 @@ export function LiveChatButton() {
       role="button"
       aria-label="Live Chat"
       onPress={openLiveChat}
-      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+      style={({ pressed }) => [
+        styles.button,
+        { bottom: insets.bottom + 20 },
+        pressed && styles.pressed,
+      ]}
     >
       <Animated.View
         style={[
@@ -72,7 +78,6 @@ const styles = StyleSheet.create({
   button: {
     position: 'absolute',
     right: 20,
-    bottom: 20,
     flexDirection: 'row',
     borderRadius: CARD_BORDER_RADIUS,
     ...shadow,

@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { IconComponent } from '../../../assets/images/ImageComponent';
 import { type PressHandler, useSinglePress } from '../../../components/useSinglePress';
 import { ACTIVE_OPACITY, color, iconSize, shadow } from '../../../shared/theme';
@@ -13,8 +14,9 @@ type Props = { readonly topButton: HalfProps; readonly bottomButton: HalfProps }
 
 /** Two buttons in one pill over the document. */
 export function StatementDetailsButton({ topButton, bottomButton }: Props) {
+  const insets = useSafeAreaInsets();
   return (
-    <View style={styles.pill}>
+    <View style={[styles.pill, { bottom: insets.bottom + 28 }]}>
       <Half {...topButton} />
       <View style={styles.divider} />
       <Half {...bottomButton} />
@@ -41,7 +43,6 @@ const styles = StyleSheet.create({
     ...shadow,
     position: 'absolute',
     right: 18,
-    bottom: 28,
     width: 44,
     height: 105,
     borderRadius: 30,
