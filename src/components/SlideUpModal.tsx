@@ -1,10 +1,10 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import type { ReactNode } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { onKeyboardHidden, onKeyboardShown } from '../platform/keyboard';
 import { platformOS } from '../platform/platformOS';
 import { color, shadow } from '../shared/theme';
 import { Overlay } from './overlays/Overlay';
+import { useKeyboardHeight } from './useKeyboardHeight';
 import { useSlideOffset } from './useSlideOffset';
 
 type Props = {
@@ -32,10 +32,12 @@ export function SlideUpModal({ show, label, onOuterClick, ...sheet }: Props) {
 type SheetProps = Pick<Props, 'height' | 'children' | 'noPadding'>;
 
 function Sheet({ height = 200, children, noPadding = false }: SheetProps) {
-  const bottom = useKeyboardHeight();
+  const keyboardHeight = useKeyboardHeight();
   const insets = useSafeAreaInsets();
+  // On iOS the sheet stands on the keyboard; Android makes room for it by itself.
+  const bottom = platformOS === 'ios' ? keyboardHeight : 0;
   // The phone's own controls lie over the foot of the app, or under its keyboard.
-  const covered = bottom > 0 ? 0 : insets.bottom;
+  const covered = keyboardHeight > 0 ? 0 : insets.bottom;
   const fullHeight = height + covered;
   const slide = useSlideOffset(true, fullHeight);
 
@@ -51,22 +53,6 @@ function Sheet({ height = 200, children, noPadding = false }: SheetProps) {
       <View style={{ height: covered }} />
     </Animated.View>
   );
-}
-
-/** On iOS the sheet stands on the keyboard; Android makes room for it by itself. */
-function useKeyboardHeight() {
-  const [keyboardHeight, setKeyboardHeight] = useState(0);
-  useEffect(() => {
-    if (platformOS !== 'ios') return;
-    const stopListening = [
-      onKeyboardShown(setKeyboardHeight),
-      onKeyboardHidden(() => setKeyboardHeight(0)),
-    ];
-    return () => {
-      for (const stop of stopListening) stop();
-    };
-  }, []);
-  return keyboardHeight;
 }
 
 const styles = StyleSheet.create({

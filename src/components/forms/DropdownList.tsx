@@ -24,6 +24,7 @@ import {
 } from '../../shared/theme';
 import { type Box, measureInHost } from '../overlays/measureInHost';
 import { Overlay } from '../overlays/Overlay';
+import { useKeyboardHeight } from '../useKeyboardHeight';
 import { type DropdownOption, findOptions, isDisabledOption } from './dropdownSearch';
 import { FieldFrame } from './FieldFrame';
 import { listTop } from './listPlace';
@@ -71,11 +72,11 @@ export function DropdownList<Option extends DropdownOption>(props: Props<Option>
     options.length * rowHeight + (searchEnabled ? searchHeight : 0),
   );
 
-  const insets = useSafeAreaInsets();
+  const shownHeight = dimensions.height - useKeyboardHeight() - useSafeAreaInsets().bottom;
   const [area, setArea] = useState<Box>();
   useLayoutEffect(() => measureInHost(mainArea.current, setArea), [mainArea]);
   const placeAt = (area: Box) => ({
-    top: listTop(area, height, dimensions.height - insets.bottom),
+    top: listTop(area, height, shownHeight),
     ...(modalWidth === undefined && { left: area.left, width: area.width }),
   });
 
