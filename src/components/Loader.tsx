@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { platformOS } from '../platform/platformOS';
 import { getHeightPercentage } from '../shared/layout';
 import { color, text } from '../shared/theme';
-import { OverlayLayer } from './overlays/OverlayLayer';
+import { TopLayer } from './overlays/TopLayer';
 import { Spinner } from './Spinner';
 
 type Props = {
@@ -14,14 +14,14 @@ type Props = {
 export function Loader({ toggleSpinner, toggleSpinnerText }: Props) {
   if (!toggleSpinner) return null;
   return (
-    <OverlayLayer label={toggleSpinnerText || 'Loading'}>
+    <TopLayer label={toggleSpinnerText || 'Loading'}>
       <View style={styles.cover}>
         <Spinner size="large" color={color.special.yellow} style={styles.spinner} />
         <Text aria-live="polite" aria-label={toggleSpinnerText} style={styles.caption}>
           {toggleSpinnerText}
         </Text>
       </View>
-    </OverlayLayer>
+    </TopLayer>
   );
 }
 

@@ -16,11 +16,11 @@ type Props = { readonly scene: Scene };
 
 /** Lies over the top of the scene's own content; each scene leaves room for it. */
 export function SceneHeader({ scene }: Props) {
-  const insets = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
   if (!scene.title && !scene.left && !scene.close) return null;
 
   return (
-    <View style={[styles.header, { paddingTop: insets.top }]}>
+    <View style={[styles.header, { minHeight: 56 + top, paddingTop: top }]}>
       <View style={styles.side}>
         <LeftControl scene={scene} />
       </View>
@@ -129,7 +129,6 @@ const styles = StyleSheet.create({
     right: 0,
     flexDirection: 'row',
     alignItems: 'center',
-    minHeight: 56,
     paddingHorizontal: 16,
     pointerEvents: 'box-none',
   },

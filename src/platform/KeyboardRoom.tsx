@@ -1,24 +1,16 @@
 import type { ReactNode } from 'react';
-import {
-  KeyboardAvoidingView,
-  ScrollView,
-  type StyleProp,
-  StyleSheet,
-  type ViewStyle,
-} from 'react-native';
-import { platformOS } from './platformOS';
+import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { AboveKeyboard } from './AboveKeyboard';
 
-export type KeyboardRoomProps = { children: ReactNode; contentStyle: StyleProp<ViewStyle> };
+export interface KeyboardRoomProps {
+  children: ReactNode;
+  contentStyle: StyleProp<ViewStyle>;
+}
 
 /** Ends above the keyboard, and scrolls what no longer fits. */
 export function KeyboardRoom({ children, contentStyle }: KeyboardRoomProps) {
   return (
-    <KeyboardAvoidingView
-      behavior="padding"
-      // On Android the whole app already ends above the keyboard.
-      enabled={platformOS === 'ios'}
-      style={styles.room}
-    >
+    <AboveKeyboard style={styles.room}>
       <ScrollView
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
@@ -26,7 +18,7 @@ export function KeyboardRoom({ children, contentStyle }: KeyboardRoomProps) {
       >
         {children}
       </ScrollView>
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 

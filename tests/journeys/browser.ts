@@ -7,7 +7,9 @@ const names = ['chromium', 'chromium-browser', 'google-chrome', 'chrome'];
 
 /** The browser that drives the app: CHROMIUM_PATH's, else one on PATH, else the one inside the npm package. */
 export async function launchBrowser(): Promise<Browser> {
-  return chromium.launch({ executablePath: await findBrowser() });
+  // A list that is still scrolling by itself swallows a press, and whoever presses here doesn't look.
+  const args = ['--disable-smooth-scrolling'];
+  return chromium.launch({ executablePath: await findBrowser(), args });
 }
 
 const findBrowser = async () =>

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { DialogHost } from '../../components/dialogs/DialogHost';
 import { OverlayHost } from '../../components/overlays/OverlayHost';
@@ -22,18 +21,16 @@ export function Gallery() {
   return (
     <PhoneFrame>
       <KeyboardRoot>
-        <SafeAreaProvider>
-          <Provider store={store}>
-            <OverlayHost>
-              <Page />
-              <ErrorSnackbar />
-              <WebViewModal />
-              <DialogHost findDialog={findDialog} />
-              <RSAPopupModal />
-            </OverlayHost>
-            <PopupSnackbar />
-          </Provider>
-        </SafeAreaProvider>
+        <Provider store={store}>
+          <OverlayHost>
+            <Page />
+            <ErrorSnackbar />
+            <WebViewModal />
+            <DialogHost findDialog={findDialog} />
+            <RSAPopupModal />
+          </OverlayHost>
+          <PopupSnackbar />
+        </Provider>
       </KeyboardRoot>
     </PhoneFrame>
   );

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, KeyboardAvoidingView, Pressable, StyleSheet } from 'react-native';
+import { Animated, Pressable, StyleSheet } from 'react-native';
+import { AboveKeyboard } from '../../platform/AboveKeyboard';
 import { hasNativeDriver } from '../../platform/nativeDriver';
-import { platformOS } from '../../platform/platformOS';
 import { Overlay } from '../overlays/Overlay';
 
 type Props = {
@@ -51,14 +51,7 @@ export function Modal({
     >
       <Animated.View style={[styles.backdrop, { opacity }]}>
         <Beside onPress={dismissable ? onRequestClose : undefined} />
-        <KeyboardAvoidingView
-          behavior="padding"
-          // On Android the whole app already ends above the keyboard.
-          enabled={platformOS === 'ios'}
-          style={styles.content}
-        >
-          {children}
-        </KeyboardAvoidingView>
+        <AboveKeyboard style={styles.content}>{children}</AboveKeyboard>
       </Animated.View>
     </Overlay>
   );

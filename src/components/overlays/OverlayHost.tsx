@@ -1,7 +1,7 @@
 import { Fragment, type ReactNode, useEffect, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { pressWithSpaceKey } from '../../platform/spaceKey';
-import { openLayers } from './layers';
+import { openLayers, topLayers } from './layers';
 import { hostView } from './measureInHost';
 
 /**
@@ -10,11 +10,12 @@ import { hostView } from './measureInHost';
  */
 export function OverlayHost({ children }: { readonly children: ReactNode }) {
   const layers = useSyncExternalStore(openLayers.listen, openLayers.read);
+  const isCovered = useSyncExternalStore(topLayers.listen, topLayers.read) > 0;
   const hasJustClosed = useHasJustClosed(layers.length);
   useEffect(pressWithSpaceKey, []);
 
   return (
-    <View ref={hostView} style={styles.host}>
+    <View ref={hostView} aria-hidden={isCovered} style={styles.host}>
       <View role="main" aria-hidden={layers.length > 0} style={styles.host}>
         {children}
       </View>

@@ -2,31 +2,41 @@ import type { ReactNode } from 'react';
 
 type Layer = { readonly id: string; readonly content: ReactNode };
 
-let layers: readonly Layer[] = [];
-const listeners = new Set<() => void>();
-
-function change(next: readonly Layer[]) {
-  layers = next;
-  for (const listener of listeners) listener();
+function watched<Value>(first: Value) {
+  let value = first;
+  const listeners = new Set<() => void>();
+  return {
+    read: () => value,
+    change(next: Value) {
+      value = next;
+      for (const listener of listeners) listener();
+    },
+    listen(listener: () => void) {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+  };
 }
+
+const layers = watched<readonly Layer[]>([]);
 
 /** What stands over the scenes now, the newest last. */
 export const openLayers = {
-  read: () => layers,
-
-  listen(listener: () => void) {
-    listeners.add(listener);
-    return () => {
-      listeners.delete(listener);
-    };
-  },
+  read: layers.read,
+  listen: layers.listen,
 
   show(layer: Layer) {
-    const isOpen = layers.some(({ id }) => id === layer.id);
-    change(isOpen ? layers.map(open => (open.id === layer.id ? layer : open)) : [...layers, layer]);
+    const before = layers.read();
+    const isOpen = before.some(({ id }) => id === layer.id);
+    layers.change(
+      isOpen ? before.map(open => (open.id === layer.id ? layer : open)) : [...before, layer],
+    );
   },
 
   hide(id: string) {
-    change(layers.filter(layer => layer.id !== id));
+    layers.change(layers.read().filter(layer => layer.id !== id));
   },
 };
+
+/** How many layers stand above all of these. */
+export const topLayers = watched(0);

@@ -1,12 +1,12 @@
 import { useContext, useState } from 'react';
-import { Animated, KeyboardAvoidingView, StyleSheet, Text, View } from 'react-native';
+import { Animated, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { CloseButton } from '../../components/CloseButton';
 import { Container } from '../../components/Container';
 import { useTools } from '../../components/tools';
 import { useSlideOffset } from '../../components/useSlideOffset';
+import { AboveKeyboard } from '../../platform/AboveKeyboard';
 import { dimensions } from '../../platform/dimensions';
-import { platformOS } from '../../platform/platformOS';
 import type { MenuType } from '../../shared/overlays';
 import { text } from '../../shared/theme';
 import type { MenuEntry } from './MenuEntry';
@@ -75,14 +75,7 @@ function SlideUp({ children }: { readonly children: React.ReactNode }) {
   return (
     <Animated.View style={[styles.fill, { transform: slide }]}>
       <Container theme="light" horizontalPadding={15} style={{ paddingTop }}>
-        <KeyboardAvoidingView
-          behavior="padding"
-          // On Android the whole app already ends above the keyboard.
-          enabled={platformOS === 'ios'}
-          style={styles.fill}
-        >
-          {children}
-        </KeyboardAvoidingView>
+        <AboveKeyboard style={styles.fill}>{children}</AboveKeyboard>
       </Container>
     </Animated.View>
   );

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Button } from '../../../components/Button';
-import { OverlayLayer } from '../../../components/overlays/OverlayLayer';
+import { TopLayer } from '../../../components/overlays/TopLayer';
 import { RadialGradientContainer } from '../../../components/RadialGradientContainer';
 import { getHeightPercentage, getWidthPercentage } from '../../../shared/layout';
 import { ACTIVE_OPACITY, HITSLOP, text } from '../../../shared/theme';
@@ -12,7 +12,7 @@ export function SessionTimeout() {
   if (!isEnding) return null;
 
   return (
-    <OverlayLayer label="Still There?">
+    <TopLayer label="Still There?">
       <RadialGradientContainer style={styles.ground}>
         <Text role="heading" style={styles.header}>
           Still There?
@@ -34,7 +34,7 @@ export function SessionTimeout() {
           <Text style={styles.logOut}>Log out</Text>
         </Pressable>
       </RadialGradientContainer>
-    </OverlayLayer>
+    </TopLayer>
   );
 }
 

@@ -1,6 +1,7 @@
 import { logEvent } from '../../../shared/analytics';
+import { CreditCardState } from '../../../shared/constants';
 import type { BlockAction } from '../../../shared/types/cards';
-import { requestTypes } from '../../actionTypes';
+import { actionTypes, requestTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
 import { getCreditCardDetails } from '../accounts/accountDetails';
 import { type Outcome, request } from '../request';
@@ -12,13 +13,20 @@ const changeStatus = request(
   { loader: true, sensitive: true, serverError: 'every' },
 );
 
-/** Blocks a credit card or lifts its block, and reads the card again to show it as it now is. */
+/** Blocks a credit card or lifts its block, shows it so, and reads the card again. */
 export const toggleCreditCardStatus =
   (serialNumber: string, action: BlockAction): Thunk<Promise<Outcome<void>>> =>
   async (dispatch, getState) => {
     logEvent(action === 'unblock' ? 'UNBLOCK_CREDIT_CARD' : 'BLOCK_CREDIT_CARD');
     const outcome = await dispatch(changeStatus(serialNumber, action));
-    const isOpen = getState().accountTransactions.accountKey === serialNumber;
-    if (outcome.ok && isOpen) void dispatch(getCreditCardDetails(serialNumber));
+    const { accountKey, creditCardBalances } = getState().accountTransactions;
+    if (outcome.ok && accountKey === serialNumber) {
+      const status = action === 'block' ? CreditCardState.Blocked : CreditCardState.Active;
+      dispatch({
+        type: actionTypes.GET_CREDIT_CARD_DETAILS_SUCCESS,
+        payload: creditCardBalances && { ...creditCardBalances, status },
+      });
+      void dispatch(getCreditCardDetails(serialNumber));
+    }
     return outcome;
   };
