@@ -74,6 +74,7 @@ const doublePress = 400;
 
 const styles = StyleSheet.create({
   backdrop: { flex: 1, backgroundColor: 'rgba(1, 91, 158, 0.85)' },
-  beside: { ...StyleSheet.absoluteFill, cursor: 'auto' },
+  // A double press there would mark a browser's whole page.
+  beside: { ...StyleSheet.absoluteFill, cursor: 'auto', userSelect: 'none' },
   content: { flex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
 });

@@ -22,7 +22,7 @@ export function OverlayHost({ children }: { readonly children: ReactNode }) {
       {layers.map(({ id, content }) => (
         <Fragment key={id}>{content}</Fragment>
       ))}
-      {hasJustClosed && <View aria-hidden collapsable={false} style={StyleSheet.absoluteFill} />}
+      {hasJustClosed && <View aria-hidden collapsable={false} style={styles.justClosed} />}
     </View>
   );
 }
@@ -42,4 +42,7 @@ function useHasJustClosed(count: number): boolean {
   return count < lately;
 }
 
-const styles = StyleSheet.create({ host: { flex: 1 } });
+const styles = StyleSheet.create({
+  host: { flex: 1 },
+  justClosed: { ...StyleSheet.absoluteFill, userSelect: 'none' },
+});
