@@ -19,7 +19,8 @@ journey('what is new in the menu is marked until it was opened three times', asy
   for (const _ of ['once', 'twice', 'three times']) {
     await app.press('Menu');
     await app.sees('New');
-    await app.press('Close');
+    // The second press must not reach what lies below.
+    await app.pressTwice('Close');
   }
   await app.press('Menu');
   await app.sees('Manage Accounts');
