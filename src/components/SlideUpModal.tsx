@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { platformOS } from '../platform/platformOS';
 import { color, shadow } from '../shared/theme';
+import { Outside } from './overlays/Outside';
 import { Overlay } from './overlays/Overlay';
 import { useKeyboardHeight } from './useKeyboardHeight';
 import { useSlideOffset } from './useSlideOffset';
@@ -23,7 +24,7 @@ export function SlideUpModal({ show, label, onOuterClick, ...sheet }: Props) {
   if (!show) return null;
   return (
     <Overlay label={label} onDismiss={onOuterClick}>
-      <Pressable accessible={false} tabIndex={-1} onPress={onOuterClick} style={styles.outside} />
+      <Outside onPress={onOuterClick} style={styles.shade} />
       <Sheet {...sheet} />
     </Overlay>
   );
@@ -56,12 +57,7 @@ function Sheet({ height = 200, children, noPadding = false }: SheetProps) {
 }
 
 const styles = StyleSheet.create({
-  outside: {
-    ...StyleSheet.absoluteFill,
-    backgroundColor: color.dark,
-    opacity: 0.8,
-    cursor: 'auto',
-  },
+  shade: { backgroundColor: color.dark, opacity: 0.8 },
   sheet: {
     position: 'absolute',
     left: 0,

@@ -1,35 +1,27 @@
 import { type NetworkLogEntry, networkLogSubject } from '../../networkRequests/networkLog';
+import { watched } from '../../shared/watched';
 
 type Entries = Readonly<Record<number, NetworkLogEntry>>;
 
-let entries: Entries = {};
-const listeners = new Set<() => void>();
-
-function change(next: Entries) {
-  entries = next;
-  for (const listener of listeners) listener();
-}
+const entries = watched<Entries>({});
 
 /** The requests of this run, each with everything known of it. */
 export const requestLog = {
   /** Keeps what is sent from now on, until the answer is called. */
   follow: () =>
     networkLogSubject.listen(step => {
-      change({ ...entries, [step.requestId]: { ...entries[step.requestId], ...step } });
+      const before = entries.read();
+      entries.change({ ...before, [step.requestId]: { ...before[step.requestId], ...step } });
     }),
 
-  read: () => entries,
-
-  listen(listener: () => void) {
-    listeners.add(listener);
-    return () => {
-      listeners.delete(listener);
-    };
-  },
+  read: entries.read,
+  listen: entries.listen,
 
   clearCompleted() {
-    const pending = Object.entries(entries).filter(([, entry]) => stateOf(entry) === 'loading');
-    change(Object.fromEntries(pending));
+    const pending = Object.entries(entries.read()).filter(
+      ([, entry]) => stateOf(entry) === 'loading',
+    );
+    entries.change(Object.fromEntries(pending));
   },
 };
 

@@ -1,3 +1,4 @@
+import { openScenes } from '../../../tests/openScenes';
 import { leaveScene } from '../../navigation/leaveScene';
 import { router } from '../../navigation/router';
 import { type SceneKey, sceneNames } from '../../navigation/sceneNames';
@@ -12,16 +13,7 @@ jest.mock('../../networkRequests/openApi', () => ({ openApi: () => new Promise((
 
 /** What a press on a control of the top scene leaves: the scenes, or the dialog that it asks with. */
 function press(control: 'back' | 'close', keys: readonly SceneKey[], ...before: Action[]) {
-  let names: string[] = keys.map(key => sceneNames[key]);
-  const detach = router.attach({
-    routes: () => names.map(name => ({ name })),
-    push: name => names.push(name),
-    replace() {},
-    reset() {},
-    pop: count => {
-      names = names.slice(0, -count);
-    },
-  });
+  const { names, detach } = openScenes(...keys.map(key => sceneNames[key]));
   const popups: unknown[] = [];
   const stopListening = popupModalEvents.listen(event => popups.push(event));
   const { dispatch, getState } = createAppStore();
@@ -36,7 +28,7 @@ function press(control: 'back' | 'close', keys: readonly SceneKey[], ...before: 
   detach();
   stopListening();
   if (popups.length > 0) return 'a notice';
-  return getState().modal.activeModal || names.length;
+  return getState().modal.activeModal || names().length;
 }
 
 const home = 'ACCOUNT_LISTING';

@@ -1,9 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Animated, ScrollView, StyleSheet, View, type ViewProps } from 'react-native';
 import { palette } from '../../shared/palette';
 import { CARD_BORDER_RADIUS, color, shadow, spacing } from '../../shared/theme';
 import { useSlideOffset } from '../useSlideOffset';
 import { useTransition } from '../useTransition';
+import { useUntilClosed } from '../useUntilClosed';
 import { AccordionFooter } from './AccordionFooter';
 import { AccordionHeader, headerHeight } from './AccordionHeader';
 import type { AccordionItemConfig, AccordionLook } from './AccordionItemConfig';
@@ -22,7 +23,10 @@ export function AccordionItem({ item, isOpen, onPress, look }: Props) {
   const [contentHeight, setContentHeight] = useState(0);
   const openHeight = item.useContentHeight ? headerHeight + contentHeight : (item.height ?? 485);
   const height = useTransition(isOpen ? openHeight : headerHeight, openingTime, false);
-  const isBodyDrawn = useBodyDrawn(isOpen);
+  // The body is first drawn when it opens, keeps its state, and is out of reach once its card has closed.
+  const isBodyShown = useUntilClosed(isOpen, openingTime);
+  const [wasBodyShown, setWasBodyShown] = useState(isBodyShown);
+  if (isBodyShown && !wasBodyShown) setWasBodyShown(true);
   const { footerActions } = item;
   const footerRise = useSlideOffset(true, footerActions?.animateFooterActions ? 70 : 0, 500);
 
@@ -30,13 +34,13 @@ export function AccordionItem({ item, isOpen, onPress, look }: Props) {
     <View style={styles.shadow}>
       <Animated.View style={[styles.card, { height }]}>
         <AccordionHeader item={item} isOpen={isOpen} onPress={onPress} look={look} />
-        {isBodyDrawn !== 'never' && (
+        {wasBodyShown && (
           <Body
             scrolls={!disableNestedScroll}
             style={[
               styles.body,
               showTransparentBackground && styles.transparent,
-              isBodyDrawn === 'hidden' && styles.hidden,
+              !isBodyShown && styles.hidden,
             ]}
           >
             <View
@@ -60,23 +64,6 @@ const Body = ({ scrolls, ...content }: ViewProps & { readonly scrolls: boolean }
   ) : (
     <View {...content} />
   );
-
-/** A body is first drawn when it opens, keeps its state, and is out of reach once its card has closed. */
-function useBodyDrawn(isOpen: boolean) {
-  const [isBodyDrawn, setIsBodyDrawn] = useState<'never' | 'shown' | 'hidden'>('never');
-  if (isOpen && isBodyDrawn !== 'shown') setIsBodyDrawn('shown');
-
-  useEffect(() => {
-    if (isOpen) return;
-    const closed = setTimeout(
-      () => setIsBodyDrawn(known => (known === 'shown' ? 'hidden' : known)),
-      openingTime,
-    );
-    return () => clearTimeout(closed);
-  }, [isOpen]);
-
-  return isBodyDrawn;
-}
 
 const styles = StyleSheet.create({
   shadow: { marginBottom: 15, borderRadius: CARD_BORDER_RADIUS, ...shadow },

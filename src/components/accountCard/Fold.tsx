@@ -1,6 +1,7 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useTransition } from '../useTransition';
+import { useUntilClosed } from '../useUntilClosed';
 
 type Props = { readonly isOpen: boolean; readonly children: ReactNode };
 
@@ -10,7 +11,8 @@ const openingTime = 300;
 export function Fold({ isOpen, children }: Props) {
   const [contentHeight, setContentHeight] = useState(0);
   const openness = useTransition(isOpen && contentHeight > 0 ? 1 : 0, openingTime, false);
-  if (!useIsDrawn(isOpen)) return null;
+  // Once closed its buttons are out of reach.
+  if (!useUntilClosed(isOpen, openingTime)) return null;
 
   return (
     <Animated.View
@@ -27,20 +29,6 @@ export function Fold({ isOpen, children }: Props) {
       </View>
     </Animated.View>
   );
-}
-
-/** Until it has closed; then its buttons must be out of reach. */
-function useIsDrawn(isOpen: boolean): boolean {
-  const [isDrawn, setIsDrawn] = useState(isOpen);
-  if (isOpen && !isDrawn) setIsDrawn(true);
-
-  useEffect(() => {
-    if (isOpen) return;
-    const closed = setTimeout(() => setIsDrawn(false), openingTime);
-    return () => clearTimeout(closed);
-  }, [isOpen]);
-
-  return isDrawn;
 }
 
 const styles = StyleSheet.create({

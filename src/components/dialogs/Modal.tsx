@@ -1,7 +1,8 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Pressable, StyleSheet } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 import { AboveKeyboard } from '../../platform/AboveKeyboard';
 import { hasNativeDriver } from '../../platform/nativeDriver';
+import { Outside } from '../overlays/Outside';
 import { Overlay } from '../overlays/Overlay';
 
 type Props = {
@@ -50,31 +51,14 @@ export function Modal({
       onDismiss={onRequestClose}
     >
       <Animated.View style={[styles.backdrop, { opacity }]}>
-        <Beside onPress={dismissable ? onRequestClose : undefined} />
+        <Outside onPress={dismissable ? onRequestClose : undefined} />
         <AboveKeyboard style={styles.content}>{children}</AboveKeyboard>
       </Animated.View>
     </Overlay>
   );
 }
 
-/** All around the content, where the second half of the double press may land that opened it. */
-function Beside({ onPress }: { readonly onPress: (() => void) | undefined }) {
-  const [openedAt] = useState(Date.now);
-  return (
-    <Pressable
-      accessible={false}
-      tabIndex={-1}
-      onPress={() => Date.now() - openedAt > doublePress && onPress?.()}
-      style={styles.beside}
-    />
-  );
-}
-
-const doublePress = 400;
-
 const styles = StyleSheet.create({
   backdrop: { flex: 1, backgroundColor: 'rgba(1, 91, 158, 0.85)' },
-  // A double press there would mark a browser's whole page.
-  beside: { ...StyleSheet.absoluteFill, cursor: 'auto', userSelect: 'none' },
   content: { flex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
 });

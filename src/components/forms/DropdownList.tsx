@@ -23,6 +23,7 @@ import {
   text,
 } from '../../shared/theme';
 import { type Box, measureInHost } from '../overlays/measureInHost';
+import { Outside } from '../overlays/Outside';
 import { Overlay } from '../overlays/Overlay';
 import { useKeyboardHeight } from '../useKeyboardHeight';
 import { type DropdownOption, findOptions, isDisabledOption } from './dropdownSearch';
@@ -82,7 +83,7 @@ export function DropdownList<Option extends DropdownOption>(props: Props<Option>
 
   return (
     <Overlay label={props.accessibilityLabel ?? 'Options'} onDismiss={onDismiss}>
-      <Pressable accessible={false} tabIndex={-1} onPress={onDismiss} style={styles.outside} />
+      <Outside onPress={onDismiss} />
       <View style={[styles.place, area ? placeAt(area) : styles.unplaced]}>
         <View style={[styles.list, { height, width: modalWidth ?? '100%' }]}>
           {searchEnabled && <SearchLine value={searchText} onChangeText={props.onSearch} />}
@@ -178,7 +179,6 @@ const leastRowHeight = text.body.secondary.dark.lineHeight + 2 * rowPadding;
 const searchHeight = 45;
 
 const styles = StyleSheet.create({
-  outside: { ...StyleSheet.absoluteFill, cursor: 'auto' },
   unplaced: { opacity: 0 },
   place: {
     position: 'absolute',

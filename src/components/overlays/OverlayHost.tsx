@@ -1,6 +1,7 @@
 import { Fragment, type ReactNode, useEffect, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { pressWithSpaceKey } from '../../platform/spaceKey';
+import { doublePress } from './doublePress';
 import { openLayers, topLayers } from './layers';
 import { hostView } from './measureInHost';
 
@@ -27,9 +28,7 @@ export function OverlayHost({ children }: { readonly children: ReactNode }) {
   );
 }
 
-/** For so long the second half of a double press would land on what the layer had covered. */
-const doublePress = 300;
-
+/** For as long as the second half of a double press would land on what the layer had covered. */
 function useHasJustClosed(count: number): boolean {
   const [lately, setLately] = useState(count);
   if (count > lately) setLately(count);

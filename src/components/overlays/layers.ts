@@ -1,22 +1,7 @@
 import type { ReactNode } from 'react';
+import { watched } from '../../shared/watched';
 
 type Layer = { readonly id: string; readonly content: ReactNode };
-
-function watched<Value>(first: Value) {
-  let value = first;
-  const listeners = new Set<() => void>();
-  return {
-    read: () => value,
-    change(next: Value) {
-      value = next;
-      for (const listener of listeners) listener();
-    },
-    listen(listener: () => void) {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
-  };
-}
 
 const layers = watched<readonly Layer[]>([]);
 

@@ -1,3 +1,4 @@
+import { openScenes } from '../../../../tests/openScenes';
 import { createAppStore } from '../../../state/store';
 import { router } from '../../router';
 import { type SceneKey, sceneNames } from '../../sceneNames';
@@ -5,20 +6,11 @@ import { findDialog } from '../findDialog';
 
 /** What is left of a stack of scenes after "Yes". */
 function sayYes(dialog: string, scenes: readonly SceneKey[]): string[] {
-  let names: string[] = scenes.map(key => sceneNames[key]);
-  const detach = router.attach({
-    routes: () => names.map(name => ({ name })),
-    push: name => names.push(name),
-    replace() {},
-    reset() {},
-    pop: count => {
-      names = names.slice(0, -count);
-    },
-  });
+  const { names, detach } = openScenes(...scenes.map(key => sceneNames[key]));
   const { getState } = createAppStore();
   findDialog(dialog)?.yesButtonAction?.({ dispatch: jest.fn(), getState, router });
   detach();
-  return names;
+  return names();
 }
 
 const home = 'ACCOUNT_LISTING';

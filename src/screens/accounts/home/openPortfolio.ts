@@ -8,8 +8,6 @@ import type { Thunk } from '../../../state/thunk';
 export const openPortfolio =
   (account: CapitalMarketAccount): Thunk =>
   dispatch => {
-    // The second of two quick presses, while the scene is still on its way.
-    if (router.getCurrentRoute() === sceneNames.ASSET_SUMMARY) return;
     void dispatch(getInvestmentDetails(account.accountNumber));
     router.push(sceneNames.ASSET_SUMMARY, { account });
   };

@@ -2,7 +2,6 @@ import { Fragment } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { ImageComponent } from '../../../assets/images/ImageComponent';
 import { loginImages } from '../../../assets/images/loginImages';
-import { useIsDrawn } from '../../../components/useIsDrawn';
 import { ACTIVE_OPACITY, CARD_BORDER_RADIUS, color, text } from '../../../shared/theme';
 import type { Thunk } from '../../../state/thunk';
 import type { LoginActions } from './loginActions';
@@ -24,11 +23,12 @@ const options: readonly Option[] = [
   { title: 'More ...', action: actions => actions.openMenu() },
 ];
 
+type Props = { readonly hasButtons: boolean };
+
 /** What can be done without logging in, in a bar at the foot of the login card. */
-export function ExtraOptions() {
+export function ExtraOptions({ hasButtons }: Props) {
   const run = useLoginActions();
-  // They follow the bar, so that the card above it answers sooner.
-  const shownOptions = useIsDrawn() ? options : [];
+  const shownOptions = hasButtons ? options : [];
   return (
     <View style={styles.bar}>
       {shownOptions.map(({ title, icon: Icon, action }, position) => (

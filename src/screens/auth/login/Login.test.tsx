@@ -4,11 +4,11 @@ import { Provider } from 'react-redux';
 import { nodeFetch } from '../../../../tests/bank/nodeFetch';
 import { sessionToken } from '../../../../tests/bank/sessionToken';
 import { type Answer, type Bank, startBank } from '../../../../tests/bank/startBank';
+import { openScenes } from '../../../../tests/openScenes';
 import { DialogHost } from '../../../components/dialogs/DialogHost';
 import { OverlayHost } from '../../../components/overlays/OverlayHost';
 import { ErrorSnackbar } from '../../../components/snackbars/ErrorSnackbar';
 import { findDialog } from '../../../navigation/dialogs/findDialog';
-import { router } from '../../../navigation/router';
 import { SceneParamsContext } from '../../../navigation/sceneContext';
 import { developmentSettings } from '../../../platform/developmentSettings';
 import { credentials } from '../../../platform/secureStorage';
@@ -23,7 +23,7 @@ import { loginActions } from './loginActions';
 import { provideLoginActions } from './useLoginActions';
 
 let bank: Bank;
-let scenes: string[];
+let scenes: () => string[];
 
 beforeAll(async () => {
   bank = await startBank();
@@ -54,16 +54,7 @@ beforeEach(async () => {
   bank.answer('GET /api/rsa/user/token/info', { body: token });
   bank.answer('GET /api/termsAndConditions', { body: { lastUpdated: 'May', mainSections: [] } });
 
-  scenes = ['Login'];
-  router.attach({
-    routes: () => scenes.map(name => ({ name })),
-    push: name => scenes.push(name),
-    replace: name => scenes.splice(-1, 1, name),
-    pop: count => scenes.splice(-count, count),
-    reset: name => {
-      scenes = [name];
-    },
-  });
+  scenes = openScenes('Login').names;
 });
 
 async function openLogin(params?: { autoLoginWithBiometric: boolean }) {
@@ -100,7 +91,7 @@ test('two quick presses send one login, which leads to the terms', async () => {
   await openLogin();
   logIn();
   press('Login Button');
-  await waitFor(() => expect(scenes).toEqual(['TermsAndConditions']));
+  await waitFor(() => expect(scenes()).toEqual(['TermsAndConditions']));
   expect(logins()).toHaveLength(1);
 });
 
@@ -164,7 +155,7 @@ test.each<[string, Answer, string | RegExp, string[]]>([
   for (const name of buttons) {
     expect(screen.getByRole('button', { name: `${name} Button` })).toBeEnabled();
   }
-  expect(scenes).toEqual(['Login']);
+  expect(scenes()).toEqual(['Login']);
 });
 
 test('without an answer on updates nothing is sent, and the customer hears of it', async () => {
@@ -202,7 +193,7 @@ describe('a login that the bank challenges', () => {
     act(() => void dispatch(rsaTokenSwitchUnassign('1')));
     await giveCode(/Please Enter Your Next/, '222222');
     act(() => void dispatch(rsaTokenSwitchUnassign('2')));
-    await waitFor(() => expect(scenes).toEqual(['TermsAndConditions']));
+    await waitFor(() => expect(scenes()).toEqual(['TermsAndConditions']));
 
     expect(logins().map(({ body }) => body)).toEqual(Array(3).fill(logins()[0]?.body));
     expect(logins()[1]?.headers).toMatchObject({ 'x-rsa-passcode': '111111' });
@@ -226,7 +217,7 @@ describe('a login that the bank challenges', () => {
     expect(logins()).toHaveLength(1);
 
     press('Login Button');
-    await waitFor(() => expect(scenes).toEqual(['TermsAndConditions']));
+    await waitFor(() => expect(scenes()).toEqual(['TermsAndConditions']));
   });
 
   test('takes six digits, also from the return key', async () => {
@@ -243,7 +234,7 @@ describe('a login that the bank challenges', () => {
     await waitFor(() => expect(logins()).toHaveLength(2));
     expect(logins()[1]?.headers).toHaveProperty('x-rsa-passcode', '123456');
     // Left on its way, this login would arrive in the next test.
-    await waitFor(() => expect(scenes).toEqual(['TermsAndConditions']));
+    await waitFor(() => expect(scenes()).toEqual(['TermsAndConditions']));
   });
 });
 
@@ -273,7 +264,7 @@ test.each<[string, object, { role?: string; isOrdered?: boolean }, string[], str
   bank.answer('GET /api/rsa/user/token/has-requested', { body: { requested: isOrdered } });
   await openLogin();
   logIn();
-  await waitFor(() => expect(scenes).toEqual(expected));
+  await waitFor(() => expect(scenes()).toEqual(expected));
   if (text) expect(await screen.findByText(text)).toBeOnTheScreen();
   const password = screen.getByLabelText('PASSWORD', { includeHiddenElements: true });
   await waitFor(() => expect(password).toHaveDisplayValue(''));
@@ -285,9 +276,9 @@ test('an expired token is told of before the customer goes on', async () => {
   await openLogin();
   logIn();
   await screen.findByText('Security Token Expired');
-  expect(scenes).toEqual(['Login']);
+  expect(scenes()).toEqual(['Login']);
   press('Register Later Button');
-  await waitFor(() => expect(scenes).toEqual(['TermsAndConditions']));
+  await waitFor(() => expect(scenes()).toEqual(['TermsAndConditions']));
 });
 
 test.each([
@@ -298,7 +289,7 @@ test.each([
   await storeDataToAsyncStorage(key, { agreed: true, lastUpdated });
   await openLogin();
   logIn();
-  await waitFor(() => expect(scenes).toEqual([scene]));
+  await waitFor(() => expect(scenes()).toEqual([scene]));
 });
 
 describe('with a fingerprint', () => {
@@ -313,7 +304,7 @@ describe('with a fingerprint', () => {
 
   test('the login starts by itself and sends what is stored', async () => {
     await openLogin();
-    await waitFor(() => expect(scenes).toEqual(['TermsAndConditions']));
+    await waitFor(() => expect(scenes()).toEqual(['TermsAndConditions']));
     expect(logins()[0]?.body).toMatchObject({ username: 'bob', password: 'stored' });
   });
 
@@ -325,7 +316,7 @@ describe('with a fingerprint', () => {
     type('PASSWORD', '');
     expect(logins()).toEqual([]);
     press('Fingerprint Login Button');
-    await waitFor(() => expect(scenes).toEqual(['TermsAndConditions']));
+    await waitFor(() => expect(scenes()).toEqual(['TermsAndConditions']));
   });
 
   test('a changed password is asked for, and stored in place of the old one', async () => {
@@ -336,7 +327,7 @@ describe('with a fingerprint', () => {
     await screen.findByText('Password Changed for Your Account');
     type('Password', 'new');
     press('Update Button');
-    await waitFor(() => expect(scenes).toEqual(['TermsAndConditions']));
+    await waitFor(() => expect(scenes()).toEqual(['TermsAndConditions']));
     expect(await credentials.read()).toEqual({ username: 'bob', password: 'new' });
   });
 

@@ -14,15 +14,15 @@ import { LoginCard } from './LoginCard';
 /** The first screen: a card to log in with, over the bank's picture. */
 export function Login() {
   const top = useContext(SafeAreaInsetsContext)?.top ?? 0;
-  // The pictures behind the card follow it, so that it answers sooner.
-  const isCardDrawn = useIsDrawn();
+  // The pictures and buttons follow the fields, so that those answer sooner.
+  const areFieldsDrawn = useIsDrawn();
   useEffect(() => {
-    if (isCardDrawn) splash.hide();
-  }, [isCardDrawn]);
+    if (areFieldsDrawn) splash.hide();
+  }, [areFieldsDrawn]);
 
   return (
     <Container>
-      {isCardDrawn && (
+      {areFieldsDrawn && (
         <>
           <images.splashScreenPortrait style={styles.picture} />
           <View style={[styles.logo, { top: Math.max(45, top + 15) }]}>
@@ -31,8 +31,8 @@ export function Login() {
         </>
       )}
       <KeyboardRoom contentStyle={styles.content}>
-        <LoginCard />
-        <ExtraOptions />
+        <LoginCard hasButtons={areFieldsDrawn} />
+        <ExtraOptions hasButtons={areFieldsDrawn} />
       </KeyboardRoom>
     </Container>
   );

@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { Pressable, StyleSheet, Text, type TextInput, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Checkbox } from '../../../components/forms/Checkbox';
-import { useIsDrawn } from '../../../components/useIsDrawn';
 import { usePassedProps } from '../../../navigation/sceneContext';
 import { sceneNames } from '../../../navigation/sceneNames';
 import { platformOS } from '../../../platform/platformOS';
@@ -18,14 +17,14 @@ import { useLoginActions } from './useLoginActions';
 import { useLoginForm } from './useLoginForm';
 import { useOpenedNotification } from './useOpenedNotification';
 
-export function LoginCard() {
+type Props = { readonly hasButtons: boolean };
+
+export function LoginCard({ hasButtons }: Props) {
   const run = useLoginActions();
   const phone = useSelector((state: StartingState) => state.global);
   const { values, fill } = useLoginForm();
   const username = useRef<TextInput>(null);
   const password = useRef<TextInput>(null);
-  // What is pressed follows what is typed into, so that the fields answer sooner.
-  const areFieldsDrawn = useIsDrawn();
 
   useAutomaticLogin();
   useOpenedNotification(() => {
@@ -74,7 +73,7 @@ export function LoginCard() {
           </Pressable>
         </View>
         <View style={[styles.row, styles.buttons]}>
-          {areFieldsDrawn && <LoginButtons typed={values} />}
+          {hasButtons && <LoginButtons typed={values} />}
         </View>
       </View>
     </View>

@@ -16,5 +16,3 @@ export function useLoginActions() {
   return async <Result>(choose: (actions: LoginActions) => Thunk<Result>) =>
     dispatch(choose(await provided));
 }
-
-export type RunLoginAction = ReturnType<typeof useLoginActions>;

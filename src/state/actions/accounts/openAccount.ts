@@ -34,8 +34,6 @@ export const loadDetails =
 export const openAccount =
   (account: Account): Thunk =>
   dispatch => {
-    // The second of two quick presses, while the scene is still on its way.
-    if (router.getCurrentRoute() === sceneNames.ACCOUNT_DETAILS) return;
     void dispatch(loadDetails(account));
     router.push(sceneNames.ACCOUNT_DETAILS, { account });
   };

@@ -1,4 +1,4 @@
-import { channel } from '../../../shared/channel';
+import { watched } from '../../../shared/watched';
 
 /** Why the customer is asked for a code of their security token, in the dialog's words. */
 export type TokenCodeQuestion = {
@@ -15,19 +15,13 @@ export type OpenQuestion = TokenCodeQuestion & {
   readonly answer: (code?: string) => void;
 };
 
-let open: readonly OpenQuestion[] = [];
+const open = watched<readonly OpenQuestion[]>([]);
 let asked = 0;
-const changes = channel<void>();
-
-function change(next: readonly OpenQuestion[]) {
-  open = next;
-  changes.send();
-}
 
 /** The questions for a token code. The dialog shows the first; the others wait for their turn. */
 export const tokenCodeQuestions = {
-  read: () => open,
-  listen: changes.listen,
+  read: open.read,
+  listen: open.listen,
 
   /** Answers with the customer's code, or with nothing when they give none. */
   ask: (texts: TokenCodeQuestion): Promise<string | undefined> =>
@@ -37,15 +31,15 @@ export const tokenCodeQuestions = {
         ...texts,
         id: `token code ${asked}`,
         answer(code) {
-          change(open.filter(other => other !== question));
+          open.change(open.read().filter(other => other !== question));
           resolve(code);
         },
       };
-      change([...open, question]);
+      open.change([...open.read(), question]);
     }),
 
   /** Ends every question without a code. */
   cancel() {
-    for (const question of open) question.answer();
+    for (const question of open.read()) question.answer();
   },
 };
