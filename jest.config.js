@@ -17,7 +17,7 @@ module.exports = {
   // Above what a busy machine needs: a test that waits for nothing costs nothing.
   testTimeout: 60_000,
   transformIgnorePatterns: [
-    '/node_modules/(?!(.pnpm|react-native|@react-native|@react-native-community|expo|@expo|react-navigation|@react-navigation|react-redux|lucide-react-native|luxon|libphonenumber-js|standard-navigation))',
+    '/node_modules/(?!(.pnpm|react-native|@react-native|@react-native-community|expo|@expo|react-navigation|@react-navigation|react-redux|@reduxjs|immer|lucide-react-native|luxon|libphonenumber-js|standard-navigation))',
     '/node_modules/react-native-reanimated/plugin/',
     '/node_modules/@react-native/babel-preset/',
   ],

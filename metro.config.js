@@ -12,7 +12,7 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
-const twin = file => path.join(__dirname, 'src/platform', file);
+const twin = file => path.join(__dirname, 'src/platform/display', file);
 const browserTwins = {
   'expo-status-bar': twin('statusBar.web.ts'),
   'react-native-safe-area-context': twin('safeArea.web.ts'),

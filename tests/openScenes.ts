@@ -1,4 +1,4 @@
-import { router } from '../src/navigation/router';
+import { router } from '@/routing/router';
 
 /** Scenes without screens, for whatever moves between them. */
 export function openScenes(...names: readonly string[]) {

@@ -2,7 +2,9 @@ const fs = require('node:fs');
 const path = require('node:path');
 
 const platformFolder = path.join(__dirname, '..', 'src', 'platform') + path.sep;
-const packages = { 'react-native-safe-area-context': path.join(platformFolder, 'safeArea.web.ts') };
+const packages = {
+  'react-native-safe-area-context': path.join(platformFolder, 'display/safeArea.web.ts'),
+};
 
 /**
  * Gives every test the browser's twin of a device capability, so that no native module is needed.

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { setRootedStatus } from '../state/actions/global/global';
-import { createAppStore } from '../state/store';
+import { setRootedStatus } from '@/state/actions/global/global';
+import { createAppStore } from '@/state/store';
 import { AppRouter } from './AppRouter';
 // Read before the tests begin: that takes longer than they wait.
 import './restOfApp';

@@ -1,19 +1,17 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector, useStore } from 'react-redux';
-import { OverlayHost } from '../components/overlays/OverlayHost';
-import { useIsDrawn } from '../components/useIsDrawn';
-import { SceneStack, type Scenes } from '../navigation/SceneStack';
-import { sceneNames } from '../navigation/sceneNames';
-import { Login } from '../screens/auth/login/Login';
-import type { Action } from '../state/action';
-import type { AppState } from '../state/rootReducer';
+import { OverlayHost } from '@/components/overlays/OverlayHost';
+import { useIsDrawn } from '@/components/useIsDrawn';
+import { SceneStack, type Scenes } from '@/navigation/SceneStack';
+import { sceneNames } from '@/routing/sceneNames';
+import { Login } from '@/screens/auth/login/Login';
+import { useAppSelector } from '@/state/hooks';
 
-const firstScenes: Scenes = { [sceneNames.LOGIN]: { screen: Login } };
+const firstScenes: Scenes = { [sceneNames.LOGIN]: { screen: () => Login } };
 
 /** Draws the login, and loads the rest of the app while the customer looks at it. */
 export function AppRouter() {
-  const isDeviceRooted = useSelector((state: AppState) => state.global.isDeviceRooted);
+  const isDeviceRooted = useAppSelector(state => state.global.isDeviceRooted);
   const rest = useRestOfApp();
   if (isDeviceRooted) return rest && <rest.RootedDeviceNotice />;
 
@@ -29,17 +27,15 @@ export function AppRouter() {
 }
 
 function useRestOfApp() {
-  const store = useStore<AppState, Action>();
   const isLoginDrawn = useIsDrawn();
   const [rest, setRest] = useState<typeof import('./restOfApp').restOfApp>();
 
   useEffect(() => {
     if (!isLoginDrawn) return;
     void loadRestOfApp().then(loaded => {
-      store.replaceReducer(loaded.rootReducer);
       setRest(loaded);
     });
-  }, [isLoginDrawn, store]);
+  }, [isLoginDrawn]);
 
   return rest;
 }

@@ -1,17 +1,17 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { router } from '../navigation/router';
-import { sceneNames } from '../navigation/sceneNames';
-import { developmentSettings } from '../platform/developmentSettings';
-import type { PushMessage } from '../platform/pushMessages';
-import { popupModalEvents } from '../shared/overlays';
-import { toggleActiveModal } from '../state/actions/global/modal';
-import { actionTypes } from '../state/actionTypes';
-import { createAppStore } from '../state/store';
+import { developmentSettings } from '@/platform/developmentSettings';
+import type { PushMessage } from '@/platform/services/pushMessages';
+import { router } from '@/routing/router';
+import { sceneNames } from '@/routing/sceneNames';
+import { popupModalEvents } from '@/shared/overlays';
+import { toggleActiveModal } from '@/state/actions/global/modal';
+import { actionTypes } from '@/state/actionTypes';
+import { createAppStore } from '@/state/store';
 import { PushMessages } from './PushMessages';
 
 const mockBank = { setNotificationAsOpened: jest.fn(async () => undefined) };
-jest.mock('../networkRequests/openApi', () => ({ openApi: async () => mockBank }));
+jest.mock('@/networkRequests/openApi', () => ({ openApi: async () => mockBank }));
 const { setNotificationAsOpened } = mockBank;
 
 const typed: PushMessage = {

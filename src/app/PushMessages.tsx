@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
-import { InAppPushNotification } from '../components/snackbars/InAppPushNotification';
-import { useTools } from '../components/tools';
-import { type PushMessage, pushMessages } from '../platform/pushMessages';
-import { InAppPushNotification as banner } from '../shared/overlays';
-import { followPushMessage, openPushMessage } from '../state/actions/notifications/openPushMessage';
-import { setPushNotification } from '../state/actions/notifications/pushNotification';
-import { showPushNotificationModal } from '../state/actions/notifications/showPushNotificationModal';
-import type { Thunk } from '../state/thunk';
+import { InAppPushNotification } from '@/components/snackbars/InAppPushNotification';
+import { useTools } from '@/components/tools';
+import { type PushMessage, pushMessages } from '@/platform/services/pushMessages';
+import { InAppPushNotification as banner } from '@/shared/overlays';
+import { followPushMessage, openPushMessage } from '@/state/actions/notifications/openPushMessage';
+import { setPushNotification } from '@/state/actions/notifications/pushNotification';
+import { showPushNotificationModal } from '@/state/actions/notifications/showPushNotificationModal';
+import type { Thunk } from '@/state/thunk';
 
 /** Hears of the bank's push messages: one opens the app, or a banner tells of it there. */
 export function PushMessages() {

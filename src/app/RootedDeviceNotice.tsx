@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { DialogCard } from '../components/dialogs/DialogCard';
-import { DialogText } from '../components/dialogs/DialogText';
-import { RadialGradientContainer } from '../components/RadialGradientContainer';
-import { splash } from '../platform/splash';
-import { contactCustomerCare } from '../shared/customerCare';
+import { DialogCard } from '@/components/dialogs/DialogCard';
+import { DialogText } from '@/components/dialogs/DialogText';
+import { RadialGradientContainer } from '@/components/RadialGradientContainer';
+import { splash } from '@/platform/display/splash';
+import { contactCustomerCare } from '@/shared/links/bank';
 
 const explanation =
   'This device is rooted or jailbroken. For your security, the ZAV mobile app cannot be used on it.';

@@ -1,13 +1,13 @@
 import { StatusBar } from 'expo-status-bar';
 import { Provider } from 'react-redux';
-import { isDeviceRooted } from '../platform/integrity';
-import { KeyboardRoot } from '../platform/keyboard';
-import { PhoneFrame } from '../platform/PhoneFrame';
-import { setRootedStatus } from '../state/actions/global/global';
-import { createStartingStore } from '../state/startingStore';
+import { PhoneFrame } from '@/platform/display/PhoneFrame';
+import { KeyboardRoot } from '@/platform/keyboard/keyboard';
+import { isDeviceRooted } from '@/platform/security/integrity';
+import { setRootedStatus } from '@/state/actions/global/global';
+import { createAppStore } from '@/state/store';
 import { AppRouter } from './AppRouter';
 
-const store = createStartingStore();
+const store = createAppStore();
 store.dispatch(setRootedStatus(isDeviceRooted()));
 
 export function ZAVMobileApp() {

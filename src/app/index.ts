@@ -1,5 +1,5 @@
 // First, so that the splash picture stays until the login is drawn.
-import '../platform/splash';
+import '@/platform/display/splash';
 import { registerRootComponent } from 'expo';
 
 const showsGallery =

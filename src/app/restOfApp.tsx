@@ -1,24 +1,24 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useSelector } from 'react-redux';
-import { DialogHost } from '../components/dialogs/DialogHost';
-import { Loader } from '../components/Loader';
-import { ErrorSnackbar } from '../components/snackbars/ErrorSnackbar';
-import { PopupSnackbar } from '../components/snackbars/PopupSnackbar';
-import { useTools } from '../components/tools';
-import { WebViewModal } from '../components/WebViewModal';
-import { useDeepLinks } from '../navigation/deepLinks';
-import { findDialog } from '../navigation/dialogs/findDialog';
-import { leaveScene } from '../navigation/leaveScene';
-import { Menu } from '../navigation/menu/Menu';
-import { router } from '../navigation/router';
-import { SceneHeader } from '../navigation/SceneHeader';
-import { onHardwareBack } from '../platform/hardwareBack';
-import { loginActions } from '../screens/auth/login/loginActions';
-import { provideLoginActions } from '../screens/auth/login/useLoginActions';
-import { SessionTimeout } from '../screens/auth/session/SessionTimeout';
-import { RSAPopupModal } from '../screens/auth/tokenCode/RSAPopupModal';
-import { spinnerText } from '../shared/texts';
-import { type AppState, rootReducer } from '../state/rootReducer';
+import { DialogHost } from '@/components/dialogs/DialogHost';
+import { Loader } from '@/components/Loader';
+import { ErrorSnackbar } from '@/components/snackbars/ErrorSnackbar';
+import { PopupSnackbar } from '@/components/snackbars/PopupSnackbar';
+import { useTools } from '@/components/tools';
+import { WebViewModal } from '@/components/WebViewModal';
+import { useDeepLinks } from '@/navigation/deepLinks';
+import { findDialog } from '@/navigation/dialogs/findDialog';
+import { leaveScene } from '@/navigation/leaveScene';
+import { Menu } from '@/navigation/menu/Menu';
+import { SceneHeader } from '@/navigation/SceneHeader';
+import { onHardwareBack } from '@/platform/device/hardwareBack';
+import { router } from '@/routing/router';
+import { loginActions } from '@/screens/auth/login/loginActions';
+import { provideLoginActions } from '@/screens/auth/login/useLoginActions';
+import { SessionTimeout } from '@/screens/auth/session/SessionTimeout';
+import { RSAPopupModal } from '@/screens/auth/tokenCode/RSAPopupModal';
+import { spinnerText } from '@/shared/texts/texts';
+import { useAppSelector } from '@/state/hooks';
+import { rootReducer } from '@/state/rootReducer';
 import { DeveloperPanel } from './developer/DeveloperPanel';
 import { PushMessages } from './PushMessages';
 import { RootedDeviceNotice } from './RootedDeviceNotice';
@@ -53,7 +53,7 @@ function TopOverlays() {
   useStart();
   useHardwareBack();
   useDeepLinks();
-  const isFetching = useSelector((state: AppState) => state.global.isFetching);
+  const isFetching = useAppSelector(state => state.global.isFetching);
   return (
     <>
       <PopupSnackbar />

@@ -1,14 +1,14 @@
-import { onConnectivityChange } from '../platform/connectivity';
-import { feedbackService } from '../platform/feedbackService';
-import { monitoringService } from '../platform/monitoringService';
-import { platformOS } from '../platform/platformOS';
-import { appAuthToken } from '../shared/appToken';
-import { env } from '../shared/environment';
-import { followSession } from '../state/actions/auth/followSession';
-import { getAppFeaturesDetails, getToggledFeatures } from '../state/actions/global/features';
-import { networkConnectivityChanged } from '../state/actions/global/global';
-import { setApiKey, setTraceId } from '../state/actions/global/startUp';
-import type { AppDispatch } from '../state/thunk';
+import { onConnectivityChange } from '@/platform/network/connectivity';
+import { platformOS } from '@/platform/platformOS';
+import { feedbackService } from '@/platform/services/feedbackService';
+import { monitoringService } from '@/platform/services/monitoringService';
+import { env } from '@/shared/environment';
+import { appAuthToken } from '@/shared/session/appToken';
+import { followSession } from '@/state/actions/auth/followSession';
+import { getAppFeaturesDetails, getToggledFeatures } from '@/state/actions/global/features';
+import { networkConnectivityChanged } from '@/state/actions/global/global';
+import { setApiKey, setTraceId } from '@/state/actions/global/startUp';
+import type { AppDispatch } from '@/state/thunk';
 
 const feedbackSettings = {
   android: { key: env.FEEDBACK_KEY_ANDROID, signature: env.FEEDBACK_SIGNATURE_ANDROID },

@@ -9,7 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import type { ImageComponent } from '../assets/images/ImageComponent';
+import type { ImageComponent } from '@/assets/images/ImageComponent';
 import {
   ACTIVE_OPACITY,
   BUTTON_BORDER_RADIUS,
@@ -17,7 +17,7 @@ import {
   color,
   iconStyle,
   text as textStyles,
-} from '../shared/theme';
+} from '@/shared/theme/theme';
 import { type PressHandler, useSinglePress } from './useSinglePress';
 
 export type ButtonVariant = 'primary' | 'secondary' | 'tertiary' | 'destructive';

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
-import type { ImageComponent } from '../assets/images/ImageComponent';
-import { platformOS } from '../platform/platformOS';
-import { getHeightPercentage, getWidthPercentage } from '../shared/layout';
-import { palette } from '../shared/palette';
-import { ACTIVE_OPACITY, card, color, iconStyle, text } from '../shared/theme';
+import type { ImageComponent } from '@/assets/images/ImageComponent';
+import { platformOS } from '@/platform/platformOS';
+import { getHeightPercentage, getWidthPercentage } from '@/shared/theme/layout';
+import { palette } from '@/shared/theme/palette';
+import { ACTIVE_OPACITY, card, color, iconStyle, text } from '@/shared/theme/theme';
 import { type PressHandler, useSinglePress } from './useSinglePress';
 
 type Props = {

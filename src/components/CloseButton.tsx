@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
-import { images } from '../assets/images/images';
-import { accessibilityLabels } from '../shared/accessibilityLabels';
-import { ACTIVE_OPACITY, HITSLOP, iconStyle } from '../shared/theme';
+import { images } from '@/assets/images/images';
+import { accessibilityLabels } from '@/shared/texts/accessibilityLabels';
+import { ACTIVE_OPACITY, HITSLOP, iconStyle } from '@/shared/theme/theme';
 
 type Props = {
   readonly action: () => void;

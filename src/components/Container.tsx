@@ -8,10 +8,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { useSelector } from 'react-redux';
-import { palette } from '../shared/palette';
-import { container, shadow } from '../shared/theme';
-import type { StartingState } from '../state/startingStore';
+import { palette } from '@/shared/theme/palette';
+import { container, shadow } from '@/shared/theme/theme';
+import { useAppSelector } from '@/state/hooks';
 import { TriangleBackground } from './TriangleBackground';
 
 type Props = {
@@ -38,7 +37,7 @@ export function Container({
   showHeaderArea = false,
   showHeaderAreaShadow = false,
 }: Props) {
-  const isMenuVisible = useSelector((state: StartingState) => state.global.isMenuVisible);
+  const isMenuVisible = useAppSelector(state => state.global.isMenuVisible);
   // Keeps the last button clear of the phone's own controls.
   const paddingBottom = useContext(SafeAreaInsetsContext)?.bottom;
 

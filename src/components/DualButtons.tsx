@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { getHeightPercentage, getWidthPercentage } from '../shared/layout';
-import { palette } from '../shared/palette';
+import { getHeightPercentage, getWidthPercentage } from '@/shared/theme/layout';
+import { palette } from '@/shared/theme/palette';
 import { Button, type ButtonVariant } from './Button';
 import type { PressHandler } from './useSinglePress';
 

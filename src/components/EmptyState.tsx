@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
-import type { ImageComponent } from '../assets/images/ImageComponent';
-import { palette } from '../shared/palette';
-import { toTitleCase } from '../shared/strings';
-import { color, text } from '../shared/theme';
+import type { ImageComponent } from '@/assets/images/ImageComponent';
+import { toTitleCase } from '@/shared/texts/strings';
+import { palette } from '@/shared/theme/palette';
+import { color, text } from '@/shared/theme/theme';
 import { Button } from './Button';
 import { Spinner } from './Spinner';
 import type { PressHandler } from './useSinglePress';

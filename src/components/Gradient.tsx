@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { dimensions } from '../platform/dimensions';
-import { color, tabs } from '../shared/theme';
+import { dimensions } from '@/platform/display/dimensions';
+import { color, tabs } from '@/shared/theme/theme';
 import { RadialFill } from './RadialFill';
 
 type Props = {

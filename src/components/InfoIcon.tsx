@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet } from 'react-native';
-import type { ImageComponent } from '../assets/images/ImageComponent';
-import { images } from '../assets/images/images';
-import { accessibilityLabels } from '../shared/accessibilityLabels';
-import { ACTIVE_OPACITY, formField, HITSLOP } from '../shared/theme';
+import type { ImageComponent } from '@/assets/images/ImageComponent';
+import { images } from '@/assets/images/images';
+import { accessibilityLabels } from '@/shared/texts/accessibilityLabels';
+import { ACTIVE_OPACITY, formField, HITSLOP } from '@/shared/theme/theme';
 
 type Props = {
   /** Without it the icon is a sign and no button. */

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import { dismissKeyboard } from '../platform/keyboard';
+import { dismissKeyboard } from '@/platform/keyboard/keyboard';
 
 /** A tap that no control inside takes hides the keyboard. */
 export function KeyboardDismissView({ children }: { readonly children: ReactNode }) {

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { platformOS } from '../platform/platformOS';
-import { getHeightPercentage } from '../shared/layout';
-import { color, text } from '../shared/theme';
+import { platformOS } from '@/platform/platformOS';
+import { getHeightPercentage } from '@/shared/theme/layout';
+import { color, text } from '@/shared/theme/theme';
 import { TopLayer } from './overlays/TopLayer';
 import { Spinner } from './Spinner';
 

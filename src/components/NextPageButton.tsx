@@ -1,7 +1,7 @@
 import { type DimensionValue, StyleSheet, View } from 'react-native';
-import { images } from '../assets/images/images';
-import { palette } from '../shared/palette';
-import { SUBMIT_BUTTON_MARGIN } from '../shared/theme';
+import { images } from '@/assets/images/images';
+import { palette } from '@/shared/theme/palette';
+import { SUBMIT_BUTTON_MARGIN } from '@/shared/theme/theme';
 import { Button } from './Button';
 import type { PressHandler } from './useSinglePress';
 

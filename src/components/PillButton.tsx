@@ -1,5 +1,11 @@
 import { type DimensionValue, Pressable, StyleSheet, Text } from 'react-native';
-import { BUTTON_BORDER_RADIUS, BUTTON_BORDER_WIDTH, color, HITSLOP, text } from '../shared/theme';
+import {
+  BUTTON_BORDER_RADIUS,
+  BUTTON_BORDER_WIDTH,
+  color,
+  HITSLOP,
+  text,
+} from '@/shared/theme/theme';
 
 type Props = {
   readonly labelText: string;

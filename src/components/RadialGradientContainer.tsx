@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { dimensions } from '../platform/dimensions';
+import { dimensions } from '@/platform/display/dimensions';
 import { RadialFill } from './RadialFill';
 
 type Props = { readonly children: ReactNode; readonly style?: StyleProp<ViewStyle> };

@@ -1,7 +1,7 @@
 import { type Ref, useRef } from 'react';
 import { ScrollView, type ScrollViewProps } from 'react-native';
-import { dimensions } from '../platform/dimensions';
-import { getHeightPercentage } from '../shared/layout';
+import { dimensions } from '@/platform/display/dimensions';
+import { getHeightPercentage } from '@/shared/theme/layout';
 
 type Props = ScrollViewProps & {
   /** Whether content lies below what shows; told only when it changes. */

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { palette } from '../shared/palette';
+import { palette } from '@/shared/theme/palette';
 
 type Props = {
   readonly marginTop?: number;

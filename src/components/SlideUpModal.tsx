@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { platformOS } from '../platform/platformOS';
-import { color, shadow } from '../shared/theme';
+import { platformOS } from '@/platform/platformOS';
+import { color, shadow } from '@/shared/theme/theme';
 import { Outside } from './overlays/Outside';
 import { Overlay } from './overlays/Overlay';
 import { useKeyboardHeight } from './useKeyboardHeight';

@@ -1,5 +1,5 @@
 import { ActivityIndicator, type ActivityIndicatorProps } from 'react-native';
-import { color } from '../shared/theme';
+import { color } from '@/shared/theme/theme';
 
 /** Stands where something is still on its way. */
 export const Spinner = (props: ActivityIndicatorProps) => (

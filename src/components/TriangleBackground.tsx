@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Polygon, Svg } from 'react-native-svg';
-import { dimensions } from '../platform/dimensions';
-import { color } from '../shared/theme';
+import { dimensions } from '@/platform/display/dimensions';
+import { color } from '@/shared/theme/theme';
 
 /** Two triangles behind a screen's content, as high as the window. */
 export function TriangleBackground() {

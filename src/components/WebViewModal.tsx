@@ -1,31 +1,29 @@
 import { useContext, useState } from 'react';
 import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { useDispatch, useSelector } from 'react-redux';
-import { images } from '../assets/images/images';
-import { router } from '../navigation/router';
-import { sceneNames } from '../navigation/sceneNames';
-import { dimensions } from '../platform/dimensions';
-import { platformOS } from '../platform/platformOS';
-import { WebPage } from '../platform/WebPage';
-import { getHeightPercentage, getWidthPercentage } from '../shared/layout';
-import { color, container, iconSize, text } from '../shared/theme';
-import { clearLiveChatStates } from '../state/actions/liveChat/liveChat';
-import { clearWebView } from '../state/actions/webView/webView';
-import type { AppState } from '../state/rootReducer';
-import type { AppDispatch } from '../state/thunk';
+import { images } from '@/assets/images/images';
+import { dimensions } from '@/platform/display/dimensions';
+import { WebPage } from '@/platform/display/WebPage';
+import { platformOS } from '@/platform/platformOS';
+import { router } from '@/routing/router';
+import { sceneNames } from '@/routing/sceneNames';
+import { getHeightPercentage, getWidthPercentage } from '@/shared/theme/layout';
+import { color, container, iconSize, text } from '@/shared/theme/theme';
+import { clearLiveChatStates } from '@/state/actions/liveChat/liveChat';
+import { clearWebView } from '@/state/actions/webView/webView';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { Overlay } from './overlays/Overlay';
 import { useSlideOffset } from './useSlideOffset';
 
 /** The app's own browser: shows the page that the store names, over everything. */
 export function WebViewModal() {
-  const isVisible = useSelector((state: AppState) => state.webView.isVisible);
+  const isVisible = useAppSelector(state => state.webView.isVisible);
   return isVisible ? <OpenPage /> : null;
 }
 
 function OpenPage() {
-  const dispatch = useDispatch<AppDispatch>();
-  const { title, uri } = useSelector((state: AppState) => state.webView);
+  const dispatch = useAppDispatch();
+  const { title, uri } = useAppSelector(state => state.webView);
   const name = title.primary || 'Web page';
   const [progress, setProgress] = useState(0);
   const slide = useSlideOffset(true, dimensions.height);

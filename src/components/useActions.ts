@@ -1,6 +1,5 @@
-import { useDispatch } from 'react-redux';
-import { type Actions, getAllActions } from '../state/actions/allActions';
-import type { AppDispatch } from '../state/thunk';
+import { type Actions, getAllActions } from '@/state/actions/allActions';
+import { useAppDispatch } from '@/state/hooks';
 
-/** Every action of the app, ready to be called. Only for code that is loaded after the login. */
-export const useActions = (): Actions => getAllActions(useDispatch<AppDispatch>());
+/** Every action of the app, ready to be called. */
+export const useActions = (): Actions => getAllActions(useAppDispatch());

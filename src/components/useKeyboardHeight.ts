@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { onKeyboardHidden, onKeyboardShown } from '../platform/keyboard';
+import { onKeyboardHidden, onKeyboardShown } from '@/platform/keyboard/keyboard';
 
 /** How much of the screen the phone's keyboard takes; 0 while it is hidden, and in a browser. */
 export function useKeyboardHeight(): number {

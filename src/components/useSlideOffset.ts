@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
-import { hasNativeDriver } from '../platform/nativeDriver';
+import { hasNativeDriver } from '@/platform/display/nativeDriver';
 
 const rise = { duration: 350, easing: Easing.bezier(0.28, 0, 0.63, 1) };
 const sink = { duration: 250, easing: Easing.cubic };

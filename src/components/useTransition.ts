@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
-import { hasNativeDriver } from '../platform/nativeDriver';
+import { hasNativeDriver } from '@/platform/display/nativeDriver';
 
 /** An animated number that runs to its target whenever that changes, from wherever it stands. */
 export function useTransition(

@@ -1,5 +1,5 @@
 import type { DurationLike } from 'luxon';
-import { type DateValue, date, dateTimeFormats } from '../shared/dates';
+import { type DateValue, date, dateTimeFormats } from '@/shared/dates/dates';
 
 /** Ten in the morning of a working day, when everything is open: today, or the Friday before. */
 export function bankTime(): DateValue {

@@ -1,5 +1,5 @@
-import type { BankApi } from '../networkRequests/BankApi';
-import type { StoreTools } from '../state/thunk';
+import type { BankApi } from '@/networkRequests/BankApi';
+import type { StoreTools } from '@/state/thunk';
 import { accountOperations } from './accounts/accountOperations';
 import type { Books } from './books';
 import { cardOperations } from './cards/cardOperations';

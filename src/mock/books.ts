@@ -1,8 +1,8 @@
-import { DebitCardState } from '../shared/constants';
-import type { AccountTransaction } from '../shared/types/accounts';
-import type { LumioCardState } from '../shared/types/cards';
-import type { PastPayment } from '../shared/types/payments';
-import type { CustomerInfo } from '../shared/types/profile';
+import { DebitCardState } from '@/shared/constants';
+import type { AccountTransaction } from '@/shared/types/accounts';
+import type { LumioCardState } from '@/shared/types/cards';
+import type { PastPayment } from '@/shared/types/payments';
+import type { CustomerInfo } from '@/shared/types/profile';
 import { accountAliases, bankAccounts } from './accounts/bankAccounts';
 import { creditCards } from './cards/creditCards';
 import { customer } from './customer';

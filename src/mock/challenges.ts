@@ -1,5 +1,5 @@
-import { getRsaChallengeHeaders } from '../networkRequests/headers';
-import type { StoreTools } from '../state/thunk';
+import { getRsaChallengeHeaders } from '@/networkRequests/headers';
+import type { StoreTools } from '@/state/thunk';
 
 const transaction = {
   rsaAASessionId: '4f1c2d7a-9b3e-4c58-a6d0-1e7b5c9f8a24',

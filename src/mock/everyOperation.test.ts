@@ -1,6 +1,6 @@
-import type { BankApi } from '../networkRequests/BankApi';
-import { endpoints } from '../networkRequests/endpoints';
-import { createAppStore } from '../state/store';
+import type { BankApi } from '@/networkRequests/BankApi';
+import { endpoints } from '@/networkRequests/endpoints';
+import { createAppStore } from '@/state/store';
 import { bankOperations } from './bankOperations';
 import { openBooks } from './books';
 

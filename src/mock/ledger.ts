@@ -1,4 +1,4 @@
-import type { AccountTransaction } from '../shared/types/accounts';
+import type { AccountTransaction } from '@/shared/types/accounts';
 import { bankDay } from './bankClock';
 import type { Books } from './books';
 import { exchange } from './selfService/fxRates';

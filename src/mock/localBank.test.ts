@@ -1,4 +1,4 @@
-import { createAppStore } from '../state/store';
+import { createAppStore } from '@/state/store';
 import { createLocalBank } from './localBank';
 
 test('refusals take their time too, and only what the customer asks for keeps the session alive', async () => {

@@ -1,6 +1,6 @@
-import type { BankApi } from '../networkRequests/BankApi';
-import { actionTypes } from '../state/actionTypes';
-import type { StoreTools } from '../state/thunk';
+import type { BankApi } from '@/networkRequests/BankApi';
+import { actionTypes } from '@/state/actionTypes';
+import type { StoreTools } from '@/state/thunk';
 import { bankOperations } from './bankOperations';
 import { openBooks } from './books';
 

@@ -1,4 +1,4 @@
-import { bank } from '../shared/bank';
+import { bank } from '@/shared/links/bank';
 
 const timestamp = 1516315636958;
 

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
-import type { Tools } from '../components/tools';
-import type { AppState } from '../state/rootReducer';
+import type { Tools } from '@/components/tools';
+import type { AppState } from '@/state/rootReducer';
 
 /** What a control of the header does. */
 export type SceneAction = (tools: Tools) => void;
@@ -10,8 +10,8 @@ export type SceneTheme = 'light' | 'dark';
 
 /** One row of the scene table: everything that header, back key and analytics know of a scene. */
 export type Scene = {
-  /** Loaded when the scene is first opened. */
-  readonly screen: ComponentType;
+  /** A getter, so that the screen's code runs only when the scene is first opened. */
+  readonly screen: () => ComponentType;
   readonly title?: string | ((state: AppState) => string);
   /** Stands under the title. */
   readonly subtitle?: string;

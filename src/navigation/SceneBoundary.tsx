@@ -1,5 +1,5 @@
-import { Component, type ComponentType } from 'react';
-import { errorMessages } from '../shared/texts';
+import { Component, type ComponentType, createElement } from 'react';
+import { errorMessages } from '@/shared/texts/texts';
 import type { Scene } from './Scene';
 import { SceneNotice } from './SceneNotice';
 
@@ -23,9 +23,14 @@ export class SceneBoundary extends Component<Props, { readonly hasFailed: boolea
     const headed: Scene = hasFailed ? { left: 'back', ...scene } : scene;
     return (
       <>
-        {hasFailed ? <SceneNotice words={errorMessages.serverError} /> : <scene.screen />}
+        {hasFailed ? <SceneNotice words={errorMessages.serverError} /> : <Screen scene={scene} />}
         {Header && <Header scene={headed} />}
       </>
     );
   }
+}
+
+/** Below the boundary, which so also catches code that fails when it first runs. */
+function Screen({ scene }: { readonly scene: Scene }) {
+  return createElement(scene.screen());
 }

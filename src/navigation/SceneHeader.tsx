@@ -1,14 +1,13 @@
 import type { ReactElement } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useSelector } from 'react-redux';
-import { images } from '../assets/images/images';
-import { CloseButton } from '../components/CloseButton';
-import { useTools } from '../components/tools';
-import { platformOS } from '../platform/platformOS';
-import { accessibilityLabels } from '../shared/accessibilityLabels';
-import { ACTIVE_OPACITY, HITSLOP, iconSize, text } from '../shared/theme';
-import type { AppState } from '../state/rootReducer';
+import { images } from '@/assets/images/images';
+import { CloseButton } from '@/components/CloseButton';
+import { useTools } from '@/components/tools';
+import { platformOS } from '@/platform/platformOS';
+import { accessibilityLabels } from '@/shared/texts/accessibilityLabels';
+import { ACTIVE_OPACITY, HITSLOP, iconSize, text } from '@/shared/theme/theme';
+import { useAppSelector } from '@/state/hooks';
 import { leaveScene } from './leaveScene';
 import type { Scene } from './Scene';
 
@@ -37,9 +36,7 @@ const longestTitle = 17;
 
 function Title({ scene }: Props) {
   const { title, subtitle, theme = 'light' } = scene;
-  const words = useSelector((state: AppState) =>
-    typeof title === 'function' ? title(state) : title,
-  );
+  const words = useAppSelector(state => (typeof title === 'function' ? title(state) : title));
   if (!words) return <View style={styles.title} />;
 
   const style = words.length > longestTitle ? text.body.primary[theme] : text.subtitle[theme];

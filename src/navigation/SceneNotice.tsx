@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { card, headerBackground, text } from '../shared/theme';
+import { card, headerBackground, text } from '@/shared/theme/theme';
 
 /** Stands where a scene has nothing else to show, on either ground. */
 export const SceneNotice = ({ words }: { readonly words: string }) => (

@@ -1,10 +1,10 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { errorMessages } from '../shared/texts';
-import { createAppStore } from '../state/store';
+import { sceneNames } from '@/routing/sceneNames';
+import { errorMessages } from '@/shared/texts/texts';
+import { createAppStore } from '@/state/store';
 import { SceneHeader } from './SceneHeader';
 import { SceneStack } from './SceneStack';
-import { sceneNames } from './sceneNames';
 
 function Receipt(): never {
   throw new Error('no receipt');

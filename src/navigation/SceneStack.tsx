@@ -1,13 +1,13 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { analyticsService } from '../platform/analyticsService';
-import { ViewStack } from '../platform/ViewStack';
-import { color, container } from '../shared/theme';
-import { router } from './router';
+import { ViewStack } from '@/platform/display/ViewStack';
+import { analyticsService } from '@/platform/services/analyticsService';
+import { router } from '@/routing/router';
+import type { SceneName } from '@/routing/sceneNames';
+import { color, container } from '@/shared/theme/theme';
 import type { Scene } from './Scene';
 import { SceneBoundary } from './SceneBoundary';
 import { SceneParamsContext } from './sceneContext';
-import type { SceneName } from './sceneNames';
 
 export type Scenes = { readonly [Name in SceneName]?: Scene };
 

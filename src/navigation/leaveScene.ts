@@ -1,4 +1,4 @@
-import type { Tools } from '../components/tools';
+import type { Tools } from '@/components/tools';
 import type { Scene } from './Scene';
 
 /** What the header's arrow and the phone's back key do. Where a scene says nothing else, it goes. */

@@ -1,6 +1,6 @@
 import { createContext, useContext } from 'react';
-import type { SceneName } from './sceneNames';
-import type { SceneParams } from './sceneParams';
+import type { SceneName } from '@/routing/sceneNames';
+import type { SceneParams } from '@/routing/sceneParams';
 
 /** The parameters that the scene around a component was opened with. */
 export const SceneParamsContext = createContext<object | undefined>(undefined);

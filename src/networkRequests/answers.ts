@@ -1,5 +1,5 @@
-import { ParseError } from '../shared/errors';
-import { isRecord } from '../shared/isRecord';
+import { ParseError } from '@/shared/errors';
+import { isRecord } from '@/shared/isRecord';
 
 /**
  * What an answer must hold to be of use. Each reader gives the value back typed, or throws: so that

@@ -1,9 +1,9 @@
-import type { SessionTokenRecord } from '../shared/appToken';
-import { env } from '../shared/environment';
-import { isRecord } from '../shared/isRecord';
-import { storeDataToAsyncStorage } from '../shared/storage';
-import { actionTypes } from '../state/actionTypes';
-import type { StoreTools } from '../state/thunk';
+import { env } from '@/shared/environment';
+import { isRecord } from '@/shared/isRecord';
+import type { SessionTokenRecord } from '@/shared/session/appToken';
+import { storeDataToAsyncStorage } from '@/shared/storage/storage';
+import { actionTypes } from '@/state/actionTypes';
+import type { StoreTools } from '@/state/thunk';
 import type { BankApi } from './BankApi';
 import type { Endpoint } from './endpoint';
 import { endpoints } from './endpoints';

@@ -1,6 +1,6 @@
-import { collectDeviceProfile, type DeviceProfile } from '../platform/deviceProfile';
-import { logEvent } from '../shared/analytics';
-import { encode } from '../shared/base64';
+import { collectDeviceProfile, type DeviceProfile } from '@/platform/security/deviceProfile';
+import { logEvent } from '@/shared/analytics/analytics';
+import { encode } from '@/shared/texts/base64';
 
 /** The profile by which the bank knows the customer's device, or undefined when it can't be had. */
 export async function rsaAADeviceInfo(): Promise<DeviceProfile | undefined> {

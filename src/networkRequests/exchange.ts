@@ -1,5 +1,5 @@
-import { logEvent } from '../shared/analytics';
-import { ParseError, TimeoutError, TransportError } from '../shared/errors';
+import { logEvent } from '@/shared/analytics/analytics';
+import { ParseError, TimeoutError, TransportError } from '@/shared/errors';
 import { networkLog } from './networkLog';
 
 export type Message = {

@@ -1,13 +1,13 @@
-import { logEvent } from '../shared/analytics';
-import { appAuthToken, type SessionTokenRecord } from '../shared/appToken';
-import { getCurrentDate } from '../shared/currentDate';
-import { env } from '../shared/environment';
-import { ParseError } from '../shared/errors';
-import { isRecord } from '../shared/isRecord';
-import { SessionTimeout } from '../shared/overlays';
-import { sessionEvents } from '../shared/sessionEvents';
-import { readTokenClaims, type TokenClaims } from '../shared/tokenClaims';
-import type { AppState } from '../state/rootReducer';
+import { logEvent } from '@/shared/analytics/analytics';
+import { getCurrentDate } from '@/shared/dates/currentDate';
+import { env } from '@/shared/environment';
+import { ParseError } from '@/shared/errors';
+import { sessionEvents } from '@/shared/events/sessionEvents';
+import { isRecord } from '@/shared/isRecord';
+import { SessionTimeout } from '@/shared/overlays';
+import { appAuthToken, type SessionTokenRecord } from '@/shared/session/appToken';
+import { readTokenClaims, type TokenClaims } from '@/shared/session/tokenClaims';
+import type { AppState } from '@/state/rootReducer';
 import type { Answer } from './exchange';
 
 type Circumstances = {

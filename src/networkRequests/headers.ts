@@ -1,8 +1,8 @@
-import { getIpAddress } from '../platform/ipAddress';
-import { platformOS } from '../platform/platformOS';
-import type { SessionTokenRecord } from '../shared/appToken';
-import { getDataFromAsyncStorage } from '../shared/storage';
-import type { AppState } from '../state/rootReducer';
+import { getIpAddress } from '@/platform/network/ipAddress';
+import { platformOS } from '@/platform/platformOS';
+import type { SessionTokenRecord } from '@/shared/session/appToken';
+import { getDataFromAsyncStorage } from '@/shared/storage/storage';
+import type { AppState } from '@/state/rootReducer';
 import { encodedRsaAADeviceInfo } from './deviceInfo';
 import type { Endpoint } from './endpoint';
 

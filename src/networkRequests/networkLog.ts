@@ -1,5 +1,5 @@
-import { channel } from '../shared/channel';
-import { maskSecrets } from '../shared/maskSecrets';
+import { channel } from '@/shared/events/channel';
+import { maskSecrets } from '@/shared/session/maskSecrets';
 
 type Content = { readonly headers: Readonly<Record<string, string>>; readonly body?: unknown };
 

@@ -1,6 +1,6 @@
-import { appAuthToken } from '../shared/appToken';
-import { env } from '../shared/environment';
-import type { StoreTools } from '../state/thunk';
+import { env } from '@/shared/environment';
+import { appAuthToken } from '@/shared/session/appToken';
+import type { StoreTools } from '@/state/thunk';
 import { createApiClient } from './apiClient';
 import type { BankApi } from './BankApi';
 
@@ -8,7 +8,7 @@ import type { BankApi } from './BankApi';
 export async function openApi(tools: StoreTools): Promise<BankApi> {
   // Written out, so that the bundler leaves the local bank out of what customers get.
   if (process.env.EXPO_PUBLIC_PROFILE !== 'production' && env.LOCAL_SERVER) {
-    const { createLocalBank } = await import('../mock/localBank');
+    const { createLocalBank } = await import('@/mock/localBank');
     return createLocalBank(tools);
   }
   return createApiClient(tools, await appAuthToken.getSessionToken());

@@ -1,5 +1,5 @@
-import type { PermissionName, PermissionState } from './permissions';
-import type { PushMessage } from './pushMessages';
+import type { PermissionName, PermissionState } from './device/permissions';
+import type { PushMessage } from './services/pushMessages';
 
 /** What a developer or a test lets the browser play, at any time, through `window.zavDevelopment`. */
 export interface DevelopmentSettings {

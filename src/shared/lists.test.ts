@@ -1,6 +1,6 @@
-import { generateGroupedRates, getCurrencyName, getMainCurrencies } from './currencies';
 import { extract, sortRecipients, sortStringArray } from './lists';
-import { filterCategories, findCreditCardInPayeeList } from './payees';
+import { generateGroupedRates, getCurrencyName, getMainCurrencies } from './money/currencies';
+import { filterCategories, findCreditCardInPayeeList } from './products/payees';
 import type { BillPayee } from './types/payments';
 
 test('extract takes the matching items out', () => {

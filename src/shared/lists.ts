@@ -1,4 +1,4 @@
-import { splitWords } from './strings';
+import { splitWords } from './texts/strings';
 
 /** The items whose field has the value, and the others, each in their order. */
 export function extract<Item, Key extends keyof Item>(

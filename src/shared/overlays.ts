@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { channel } from './channel';
+import { channel } from './events/channel';
 
 /**
  * The doors to everything that stands above the scenes: any code opens a dialog, a snack bar or the

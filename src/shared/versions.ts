@@ -1,5 +1,5 @@
-import { deviceFacts } from '../platform/deviceFacts';
-import { platformOS } from '../platform/platformOS';
+import { deviceFacts } from '@/platform/device/deviceFacts';
+import { platformOS } from '@/platform/platformOS';
 
 /** The app's version for the bank. Android's last component counts builds only. */
 export const getAppVersion = (): string =>

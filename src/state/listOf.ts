@@ -1,4 +1,4 @@
-import { isRecord } from '../shared/isRecord';
+import { isRecord } from '@/shared/isRecord';
 
 const none: readonly never[] = [];
 

@@ -1,4 +1,4 @@
-import { combineReducers } from 'redux';
+import { combineReducers } from '@reduxjs/toolkit';
 import type { Action } from './action';
 import { actionTypes } from './actionTypes';
 import { accountAlias } from './slices/accounts/accountAlias';

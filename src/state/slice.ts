@@ -41,3 +41,7 @@ export function requestCases<Data, Changes extends object>(
     [group.FAILURE]: (error: unknown) => ({ isFetching: false, error: error ?? null }),
   };
 }
+
+/** For actions that change nothing but what a slice's `state` says. */
+export const stateOnly = (...types: readonly string[]) =>
+  Object.fromEntries(types.map(type => [type, () => ({})]));

@@ -1,5 +1,18 @@
+import { configureStore } from '@reduxjs/toolkit';
 import { rootReducer } from './rootReducer';
-import { createStoreWith } from './startingStore';
 
-/** A store with the whole state from the first moment, for what is drawn without the login. */
-export const createAppStore = () => createStoreWith(rootReducer);
+export const createAppStore = () =>
+  configureStore({
+    reducer: rootReducer,
+    middleware: getDefault =>
+      getDefault({
+        // Slices keep the errors that requests end with.
+        serializableCheck: false,
+        // The check stays; only its complaint about a slow machine goes.
+        immutableCheck: { warnAfter: Number.POSITIVE_INFINITY },
+      }),
+    // Browser extensions have no business with a customer's state.
+    devTools: __DEV__,
+  });
+
+export type AppStore = ReturnType<typeof createAppStore>;

@@ -1,8 +1,8 @@
-import { bankOperations } from '../../src/mock/bankOperations';
-import { openBooks } from '../../src/mock/books';
-import { customer } from '../../src/mock/customer';
-import { endpoints } from '../../src/networkRequests/endpoints';
-import { createAppStore } from '../../src/state/store';
+import { bankOperations } from '@/mock/bankOperations';
+import { openBooks } from '@/mock/books';
+import { customer } from '@/mock/customer';
+import { endpoints } from '@/networkRequests/endpoints';
+import { createAppStore } from '@/state/store';
 import { sessionToken } from './sessionToken';
 import type { Answer, Bank } from './startBank';
 

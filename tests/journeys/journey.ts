@@ -1,6 +1,6 @@
 import { mkdirSync } from 'node:fs';
 import type { Browser } from 'playwright-core';
-import type { DevelopmentSettings } from '../../src/platform/developmentSettings';
+import type { DevelopmentSettings } from '@/platform/developmentSettings';
 import { startOrdinaryDay } from '../bank/ordinaryDay';
 import { type Bank, startBank } from '../bank/startBank';
 import { App } from './App';

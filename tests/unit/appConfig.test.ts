@@ -1,5 +1,5 @@
+import { externalAppLinks } from '@/shared/links/otherApps';
 import { otherApps } from '../../app.config';
-import { externalAppLinks } from '../../src/shared/otherApps';
 
 test.each(Object.entries(externalAppLinks))(
   'phones let this app find the %s app',

@@ -1,8 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { networkLog } from '../../networkRequests/networkLog';
-import { actionTypes } from '../../state/actionTypes';
-import { createAppStore } from '../../state/store';
+import { networkLog } from '@/networkRequests/networkLog';
+import { actionTypes } from '@/state/actionTypes';
+import { createAppStore } from '@/state/store';
 import { Debugger } from './Debugger';
 
 test('nothing secret can be read in the panel', () => {

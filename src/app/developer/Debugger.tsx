@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { LayoutAnimation, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { images } from '../../assets/images/images';
-import { dimensions } from '../../platform/dimensions';
-import { platformOS } from '../../platform/platformOS';
-import { color, text } from '../../shared/theme';
+import { images } from '@/assets/images/images';
+import { dimensions } from '@/platform/display/dimensions';
+import { platformOS } from '@/platform/platformOS';
+import { color, text } from '@/shared/theme/theme';
 import { JumpToPage } from './JumpToPage';
 import { NetworkLogger } from './NetworkLogger';
 import { requestLog } from './requestLog';

@@ -1,4 +1,4 @@
-import { buildFlags } from '../../shared/environment';
+import { buildFlags } from '@/shared/environment';
 
 // Written out, so that the bundler leaves the panel out of what customers get.
 const panel: typeof import('./Debugger') | undefined =

@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
-import { maskSecrets } from '../../shared/maskSecrets';
-import { color } from '../../shared/theme';
+import { maskSecrets } from '@/shared/session/maskSecrets';
+import { color } from '@/shared/theme/theme';
 
 export function JSONViewer({ data }: { readonly data: unknown }) {
   return (

@@ -1,5 +1,5 @@
-import { router } from '../../navigation/router';
-import { sceneNames } from '../../navigation/sceneNames';
+import { router } from '@/routing/router';
+import { sceneNames } from '@/routing/sceneNames';
 import { MenuItem } from './MenuItem';
 
 /** Opens any scene, without the parameters that it may need. */

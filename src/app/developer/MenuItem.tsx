@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { palette } from '../../shared/palette';
-import { ACTIVE_OPACITY, color, text } from '../../shared/theme';
+import { palette } from '@/shared/theme/palette';
+import { ACTIVE_OPACITY, color, text } from '@/shared/theme/theme';
 import type { RequestState } from './requestLog';
 
 type Props = {

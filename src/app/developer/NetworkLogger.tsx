@@ -1,9 +1,9 @@
 import { useSyncExternalStore } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
-import type { NetworkLogEntry } from '../../networkRequests/networkLog';
-import { platformOS } from '../../platform/platformOS';
-import { env } from '../../shared/environment';
-import { text } from '../../shared/theme';
+import type { NetworkLogEntry } from '@/networkRequests/networkLog';
+import { platformOS } from '@/platform/platformOS';
+import { env } from '@/shared/environment';
+import { text } from '@/shared/theme/theme';
 import { describeRequest } from './describeRequest';
 import { JSONViewer } from './JSONViewer';
 import { MenuItem } from './MenuItem';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useTools } from '../../components/tools';
+import { useTools } from '@/components/tools';
 import { JSONViewer } from './JSONViewer';
 import { MenuItem } from './MenuItem';
 

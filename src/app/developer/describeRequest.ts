@@ -1,5 +1,5 @@
-import type { NetworkLogEntry } from '../../networkRequests/networkLog';
-import { toTitleCase } from '../../shared/strings';
+import type { NetworkLogEntry } from '@/networkRequests/networkLog';
+import { toTitleCase } from '@/shared/texts/strings';
 import { stateOf } from './requestLog';
 
 const statusLabels: Readonly<Record<number, string>> = {

@@ -1,4 +1,4 @@
-import { networkLog } from '../../networkRequests/networkLog';
+import { networkLog } from '@/networkRequests/networkLog';
 import { describeRequest } from './describeRequest';
 import { requestLog, stateOf } from './requestLog';
 

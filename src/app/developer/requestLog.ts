@@ -1,5 +1,5 @@
-import { type NetworkLogEntry, networkLogSubject } from '../../networkRequests/networkLog';
-import { watched } from '../../shared/watched';
+import { type NetworkLogEntry, networkLogSubject } from '@/networkRequests/networkLog';
+import { watched } from '@/shared/events/watched';
 
 type Entries = Readonly<Record<number, NetworkLogEntry>>;
 

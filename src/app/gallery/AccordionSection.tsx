@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
-import { Accordion } from '../../components/accordion/Accordion';
-import { text } from '../../shared/theme';
+import { Accordion } from '@/components/accordion/Accordion';
+import { text } from '@/shared/theme/theme';
 import { longText } from './longText';
 import { Sample } from './Sample';
 

@@ -1,9 +1,9 @@
-import { ActionForm, type ActionFormField } from '../../components/forms/ActionForm';
-import { EntryForm } from '../../components/forms/EntryForm';
-import { useEntryForm } from '../../components/forms/useEntryForm';
-import { InfoIcon } from '../../components/InfoIcon';
-import { date } from '../../shared/dates';
-import { formConstants } from '../../shared/formConstants';
+import { ActionForm, type ActionFormField } from '@/components/forms/ActionForm';
+import { EntryForm } from '@/components/forms/EntryForm';
+import { useEntryForm } from '@/components/forms/useEntryForm';
+import { InfoIcon } from '@/components/InfoIcon';
+import { date } from '@/shared/dates/dates';
+import { formConstants } from '@/shared/formConstants';
 
 type AutoPayment = { payee: string; amount: string; endPeriod: string; startDate: unknown };
 

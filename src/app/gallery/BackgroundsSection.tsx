@@ -1,7 +1,7 @@
 import { Text } from 'react-native';
-import { Container } from '../../components/Container';
-import { Gradient } from '../../components/Gradient';
-import { text } from '../../shared/theme';
+import { Container } from '@/components/Container';
+import { Gradient } from '@/components/Gradient';
+import { text } from '@/shared/theme/theme';
 
 export function BackgroundsSection() {
   return (

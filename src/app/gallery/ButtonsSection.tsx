@@ -1,10 +1,10 @@
 import { View } from 'react-native';
-import { images } from '../../assets/images/images';
-import { Button, type ButtonVariant } from '../../components/Button';
-import { CardButton } from '../../components/CardButton';
-import { DualButtons } from '../../components/DualButtons';
-import { NextPageButton } from '../../components/NextPageButton';
-import { PillButton } from '../../components/PillButton';
+import { images } from '@/assets/images/images';
+import { Button, type ButtonVariant } from '@/components/Button';
+import { CardButton } from '@/components/CardButton';
+import { DualButtons } from '@/components/DualButtons';
+import { NextPageButton } from '@/components/NextPageButton';
+import { PillButton } from '@/components/PillButton';
 import { longText } from './longText';
 import { Sample } from './Sample';
 

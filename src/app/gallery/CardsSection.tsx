@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
-import { Card } from '../../components/accountCard/Card';
-import type { CardListItem } from '../../components/accountCard/CardListItem';
-import { text } from '../../shared/theme';
+import { Card } from '@/components/accountCard/Card';
+import type { CardListItem } from '@/components/accountCard/CardListItem';
+import { text } from '@/shared/theme/theme';
 import { longText } from './longText';
 import { Sample } from './Sample';
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { BlockSwitch } from '../../components/accountCard/BlockSwitch';
-import { Checkbox } from '../../components/forms/Checkbox';
-import { CustomRadioButton } from '../../components/forms/CustomRadioButton';
-import { DropdownMenu } from '../../components/forms/DropdownMenu';
-import { FormField } from '../../components/forms/FormField';
-import { Switch } from '../../components/forms/Switch';
+import { BlockSwitch } from '@/components/accountCard/BlockSwitch';
+import { Checkbox } from '@/components/forms/Checkbox';
+import { CustomRadioButton } from '@/components/forms/CustomRadioButton';
+import { DropdownMenu } from '@/components/forms/DropdownMenu';
+import { FormField } from '@/components/forms/FormField';
+import { Switch } from '@/components/forms/Switch';
 import { longText } from './longText';
 import { Sample } from './Sample';
 

@@ -1,10 +1,9 @@
-import { useDispatch } from 'react-redux';
-import { images } from '../../assets/images/images';
-import { modalCatalogue } from '../../navigation/dialogs/findDialog';
-import { PopupModal, type PopupModalData } from '../../shared/overlays';
-import { tokenCodeQuestions } from '../../state/actions/auth/tokenCodeQuestions';
-import { getUpdatesSuccess } from '../../state/actions/global/global';
-import type { AppDispatch } from '../../state/thunk';
+import { images } from '@/assets/images/images';
+import { modalCatalogue } from '@/navigation/dialogs/findDialog';
+import { PopupModal, type PopupModalData } from '@/shared/overlays';
+import { tokenCodeQuestions } from '@/state/actions/auth/tokenCodeQuestions';
+import { getUpdatesSuccess } from '@/state/actions/global/global';
+import { useAppDispatch } from '@/state/hooks';
 import { longText } from './longText';
 import { Opener } from './Opener';
 import { Sample } from './Sample';
@@ -34,7 +33,7 @@ const tokenCode = {
 };
 
 export function DialogsSection() {
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useAppDispatch();
 
   function open(name: string) {
     dispatch(getUpdatesSuccess({ changes: { feats: ['Quick Send'], bugFixes: [longText] } }));

@@ -1,17 +1,17 @@
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Provider } from 'react-redux';
-import { DialogHost } from '../../components/dialogs/DialogHost';
-import { OverlayHost } from '../../components/overlays/OverlayHost';
-import { ErrorSnackbar } from '../../components/snackbars/ErrorSnackbar';
-import { PopupSnackbar } from '../../components/snackbars/PopupSnackbar';
-import { WebViewModal } from '../../components/WebViewModal';
-import { findDialog } from '../../navigation/dialogs/findDialog';
-import { KeyboardRoot } from '../../platform/keyboard';
-import { PhoneFrame } from '../../platform/PhoneFrame';
-import { RSAPopupModal } from '../../screens/auth/tokenCode/RSAPopupModal';
-import { color, container, text } from '../../shared/theme';
-import { createAppStore } from '../../state/store';
+import { DialogHost } from '@/components/dialogs/DialogHost';
+import { OverlayHost } from '@/components/overlays/OverlayHost';
+import { ErrorSnackbar } from '@/components/snackbars/ErrorSnackbar';
+import { PopupSnackbar } from '@/components/snackbars/PopupSnackbar';
+import { WebViewModal } from '@/components/WebViewModal';
+import { findDialog } from '@/navigation/dialogs/findDialog';
+import { PhoneFrame } from '@/platform/display/PhoneFrame';
+import { KeyboardRoot } from '@/platform/keyboard/keyboard';
+import { RSAPopupModal } from '@/screens/auth/tokenCode/RSAPopupModal';
+import { color, container, text } from '@/shared/theme/theme';
+import { createAppStore } from '@/state/store';
 import { sections } from './sections';
 
 const store = createAppStore();

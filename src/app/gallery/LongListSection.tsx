@@ -1,5 +1,5 @@
 import { FlatList } from 'react-native';
-import { Card } from '../../components/accountCard/Card';
+import { Card } from '@/components/accountCard/Card';
 
 const accounts = Array.from({ length: 1000 }, (_, number) => ({
   topLeft: `ACCOUNT ${number + 1}`,

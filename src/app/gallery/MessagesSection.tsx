@@ -1,9 +1,8 @@
-import { useDispatch } from 'react-redux';
-import { PopupSnackbar } from '../../shared/overlays';
-import { webLinks } from '../../shared/webLinks';
-import { serverError } from '../../state/actions/global/global';
-import { showWebLink } from '../../state/actions/webView/webView';
-import type { AppDispatch } from '../../state/thunk';
+import { webLinks } from '@/shared/links/webLinks';
+import { PopupSnackbar } from '@/shared/overlays';
+import { serverError } from '@/state/actions/global/global';
+import { showWebLink } from '@/state/actions/webView/webView';
+import { useAppDispatch } from '@/state/hooks';
 import { longText } from './longText';
 import { Opener } from './Opener';
 import { Sample } from './Sample';
@@ -12,7 +11,7 @@ const { MEDIUM } = PopupSnackbar.Duration;
 const retry = { text: 'Retry', onPress: () => PopupSnackbar.show('One moment please') };
 
 export function MessagesSection() {
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useAppDispatch();
   return (
     <>
       <Sample name="Snack bars">

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { Text } from 'react-native';
-import { Button } from '../../components/Button';
-import { CurrencyConverter } from '../../components/currency/CurrencyConverter';
-import { ProgressBar } from '../../components/progress/ProgressBar';
-import { text } from '../../shared/theme';
-import type { FxRate } from '../../shared/types/tools';
+import { Button } from '@/components/Button';
+import { CurrencyConverter } from '@/components/currency/CurrencyConverter';
+import { ProgressBar } from '@/components/progress/ProgressBar';
+import { text } from '@/shared/theme/theme';
+import type { FxRate } from '@/shared/types/tools';
 import { longText } from './longText';
 import { Sample } from './Sample';
 

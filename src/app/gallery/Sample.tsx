@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { text } from '../../shared/theme';
+import { text } from '@/shared/theme/theme';
 
 type Props = {
   /** The state that the piece is shown in. */

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
-import { Button } from '../../components/Button';
-import { DatePicker } from '../../components/datePicker/DatePicker';
-import { Loader } from '../../components/Loader';
-import { Overlay } from '../../components/overlays/Overlay';
-import { SlideUpModal } from '../../components/SlideUpModal';
-import type { DateValue } from '../../shared/dates';
-import { text } from '../../shared/theme';
+import { Button } from '@/components/Button';
+import { DatePicker } from '@/components/datePicker/DatePicker';
+import { Loader } from '@/components/Loader';
+import { Overlay } from '@/components/overlays/Overlay';
+import { SlideUpModal } from '@/components/SlideUpModal';
+import type { DateValue } from '@/shared/dates/dates';
+import { text } from '@/shared/theme/theme';
 import { Sample } from './Sample';
 
 export function SheetsSection() {

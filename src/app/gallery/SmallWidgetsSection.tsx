@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { images } from '../../assets/images/images';
-import { CloseButton } from '../../components/CloseButton';
-import { EmptyState } from '../../components/EmptyState';
-import { InfoIcon } from '../../components/InfoIcon';
-import { Separator } from '../../components/Separator';
-import { color } from '../../shared/theme';
+import { images } from '@/assets/images/images';
+import { CloseButton } from '@/components/CloseButton';
+import { EmptyState } from '@/components/EmptyState';
+import { InfoIcon } from '@/components/InfoIcon';
+import { Separator } from '@/components/Separator';
+import { color } from '@/shared/theme/theme';
 import { longText } from './longText';
 import { Sample } from './Sample';
 

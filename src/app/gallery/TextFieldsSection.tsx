@@ -1,12 +1,12 @@
-import { EntryForm } from '../../components/forms/EntryForm';
-import type { FieldDescriptor } from '../../components/forms/FieldDescriptor';
-import { FormTextField } from '../../components/forms/FormTextField';
-import { phoneMask } from '../../components/forms/phoneMask';
-import { TextFieldSet } from '../../components/forms/TextFieldSet';
-import { useEntryForm } from '../../components/forms/useEntryForm';
-import { InfoIcon } from '../../components/InfoIcon';
-import { NextPageButton } from '../../components/NextPageButton';
-import { formConstants } from '../../shared/formConstants';
+import { EntryForm } from '@/components/forms/EntryForm';
+import type { FieldDescriptor } from '@/components/forms/FieldDescriptor';
+import { FormTextField } from '@/components/forms/FormTextField';
+import { phoneMask } from '@/components/forms/phoneMask';
+import { TextFieldSet } from '@/components/forms/TextFieldSet';
+import { useEntryForm } from '@/components/forms/useEntryForm';
+import { InfoIcon } from '@/components/InfoIcon';
+import { NextPageButton } from '@/components/NextPageButton';
+import { formConstants } from '@/shared/formConstants';
 import { longText } from './longText';
 import { Sample } from './Sample';
 

@@ -1,6 +1,6 @@
-import type { sceneNames } from '../../navigation/sceneNames';
-import type { SceneParams } from '../../navigation/sceneParams';
-import type { PaymentReceipt } from '../../shared/types/receipts';
+import type { sceneNames } from '@/routing/sceneNames';
+import type { SceneParams } from '@/routing/sceneParams';
+import type { PaymentReceipt } from '@/shared/types/receipts';
 import { longText } from './longText';
 
 type Params = SceneParams[typeof sceneNames.TRANSACTION_SUMMARY];

@@ -1,66 +1,66 @@
-import type { Scenes } from '../../navigation/SceneStack';
-import { sceneNames } from '../../navigation/sceneNames';
+import type { Scenes } from '@/navigation/SceneStack';
+import { sceneNames } from '@/routing/sceneNames';
+import { CardManagement } from '@/screens/accounts/cards/CardManagement';
+import { ManageCreditCard } from '@/screens/accounts/cards/ManageCreditCard';
+import { AccountDetails } from '@/screens/accounts/details/AccountDetails';
+import { AccountsListing } from '@/screens/accounts/home/AccountsListing';
+import { AssetDetails } from '@/screens/accounts/investments/AssetDetails';
+import { AssetSummary } from '@/screens/accounts/investments/AssetSummary';
+import { AccountListTabs } from '@/screens/accounts/statements/AccountListTabs';
+import { StatementDetails } from '@/screens/accounts/statements/StatementDetails';
+import { StatementList } from '@/screens/accounts/statements/StatementList';
 import { ask, leaveAccountDetails } from './actions';
-import { SceneToCome as later } from './SceneToCome';
-import { screen } from './screen';
+import { SceneToCome } from './SceneToCome';
 
 export const accountsScenes = {
   [sceneNames.ACCOUNT_LISTING]: {
-    screen: screen(() => import('../../screens/accounts/home/AccountsListing'), 'AccountsListing'),
+    screen: () => AccountsListing,
     left: 'logo',
     back: ask('Logout'),
     logout: ask('Logout'),
   },
   [sceneNames.ACCOUNT_DETAILS]: {
-    screen: screen(() => import('../../screens/accounts/details/AccountDetails'), 'AccountDetails'),
+    screen: () => AccountDetails,
     left: 'back',
     back: leaveAccountDetails,
   },
   [sceneNames.ASSET_SUMMARY]: {
-    screen: screen(() => import('../../screens/accounts/investments/AssetSummary'), 'AssetSummary'),
+    screen: () => AssetSummary,
     title: 'ASSET SUMMARY',
     left: 'back',
   },
   [sceneNames.ASSET_DETAILS]: {
-    screen: screen(() => import('../../screens/accounts/investments/AssetDetails'), 'AssetDetails'),
+    screen: () => AssetDetails,
     title: 'ASSET DETAILS',
     left: 'back',
   },
   [sceneNames.CARD_MANAGEMENT]: {
-    screen: screen(() => import('../../screens/accounts/cards/CardManagement'), 'CardManagement'),
+    screen: () => CardManagement,
     title: 'CARD MANAGEMENT',
     left: 'back',
   },
   [sceneNames.MANAGE_CREDIT_CARD]: {
-    screen: screen(
-      () => import('../../screens/accounts/cards/ManageCreditCard'),
-      'ManageCreditCard',
-    ),
+    screen: () => ManageCreditCard,
     title: 'MANAGE CARD',
     left: 'back',
   },
-  [sceneNames.SELECT_CREDIT_CARD]: { screen: later, title: 'MANAGE CARD', left: 'back' },
+  [sceneNames.SELECT_CREDIT_CARD]: {
+    screen: () => SceneToCome,
+    title: 'MANAGE CARD',
+    left: 'back',
+  },
   [sceneNames.STATEMENTS_ACCOUNT_LIST]: {
-    screen: screen(
-      () => import('../../screens/accounts/statements/AccountListTabs'),
-      'AccountListTabs',
-    ),
+    screen: () => AccountListTabs,
     title: 'STATEMENTS',
     left: 'back',
   },
   [sceneNames.STATEMENT_DETAILS]: {
-    screen: screen(
-      () => import('../../screens/accounts/statements/StatementDetails'),
-      'StatementDetails',
-    ),
+    screen: () => StatementDetails,
     title: state => `Statement: ${state.global.selectedStatementDate}`,
     left: 'back',
   },
   [sceneNames.STATEMENT_LIST]: {
-    screen: screen(
-      () => import('../../screens/accounts/statements/StatementList'),
-      'StatementList',
-    ),
+    screen: () => StatementList,
     title: 'STATEMENTS',
     left: 'back',
   },

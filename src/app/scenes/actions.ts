@@ -1,14 +1,14 @@
-import type { Tools } from '../../components/tools';
-import type { SceneAction } from '../../navigation/Scene';
-import { sceneNames } from '../../navigation/sceneNames';
-import { logEvent } from '../../shared/analytics';
-import { transactionTypes } from '../../shared/constants';
-import { PopupSnackbar } from '../../shared/overlays';
-import { getAccounts } from '../../state/actions/accounts/getAccounts';
-import { toggleActiveModal } from '../../state/actions/global/modal';
-import { clearLiveChatStates } from '../../state/actions/liveChat/liveChat';
-import { actionTypes } from '../../state/actionTypes';
-import type { AppState } from '../../state/rootReducer';
+import type { Tools } from '@/components/tools';
+import type { SceneAction } from '@/navigation/Scene';
+import { sceneNames } from '@/routing/sceneNames';
+import { logEvent } from '@/shared/analytics/analytics';
+import { transactionTypes } from '@/shared/constants';
+import { PopupSnackbar } from '@/shared/overlays';
+import { getAccounts } from '@/state/actions/accounts/getAccounts';
+import { toggleActiveModal } from '@/state/actions/global/modal';
+import { clearLiveChatStates } from '@/state/actions/liveChat/liveChat';
+import { actionTypes } from '@/state/actionTypes';
+import type { AppState } from '@/state/rootReducer';
 
 const clear = (tools: Tools, ...types: string[]) => {
   for (const type of types) tools.dispatch({ type });

@@ -1,10 +1,10 @@
-import type { Scenes } from '../../navigation/SceneStack';
-import { sceneNames } from '../../navigation/sceneNames';
-import { exitApp } from '../../platform/hardwareBack';
-import { Login } from '../../screens/auth/login/Login';
-import { formEvents } from '../../shared/formEvents';
-import { logout } from '../../state/actions/auth/logout';
-import { screen } from './screen';
+import type { Scenes } from '@/navigation/SceneStack';
+import { exitApp } from '@/platform/device/hardwareBack';
+import { sceneNames } from '@/routing/sceneNames';
+import { Login } from '@/screens/auth/login/Login';
+import { TermsAndConditions } from '@/screens/auth/terms/TermsAndConditions';
+import { formEvents } from '@/shared/events/formEvents';
+import { logout } from '@/state/actions/auth/logout';
 
 const leaveApp = () => {
   formEvents.reset('login');
@@ -12,12 +12,9 @@ const leaveApp = () => {
 };
 
 export const authScenes = {
-  [sceneNames.LOGIN]: { screen: Login, back: leaveApp },
+  [sceneNames.LOGIN]: { screen: () => Login, back: leaveApp },
   [sceneNames.TERMS_AND_CONDITIONS]: {
-    screen: screen(
-      () => import('../../screens/auth/terms/TermsAndConditions'),
-      'TermsAndConditions',
-    ),
+    screen: () => TermsAndConditions,
     back: ({ dispatch }) => dispatch(logout()),
   },
 } satisfies Scenes;

@@ -1,15 +1,15 @@
-import { openScenes } from '../../../tests/openScenes';
-import { leaveScene } from '../../navigation/leaveScene';
-import { router } from '../../navigation/router';
-import { type SceneKey, sceneNames } from '../../navigation/sceneNames';
-import { popupModalEvents } from '../../shared/overlays';
-import type { Action } from '../../state/action';
-import { actionTypes } from '../../state/actionTypes';
-import { createAppStore } from '../../state/store';
+import { openScenes } from '@tests/openScenes';
+import { leaveScene } from '@/navigation/leaveScene';
+import { router } from '@/routing/router';
+import { type SceneKey, sceneNames } from '@/routing/sceneNames';
+import { popupModalEvents } from '@/shared/overlays';
+import type { Action } from '@/state/action';
+import { actionTypes } from '@/state/actionTypes';
+import { createAppStore } from '@/state/store';
 import { scenes } from './scenes';
 
 // The bank never answers, so that only the press itself counts.
-jest.mock('../../networkRequests/openApi', () => ({ openApi: () => new Promise(() => undefined) }));
+jest.mock('@/networkRequests/openApi', () => ({ openApi: () => new Promise(() => undefined) }));
 
 /** What a press on a control of the top scene leaves: the scenes, or the dialog that it asks with. */
 function press(control: 'back' | 'close', keys: readonly SceneKey[], ...before: Action[]) {

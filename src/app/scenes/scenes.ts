@@ -1,4 +1,4 @@
-import type { Scenes } from '../../navigation/SceneStack';
+import type { Scenes } from '@/navigation/SceneStack';
 import { accountsScenes } from './accounts';
 import { authScenes } from './auth';
 import { newAccountScenes } from './newAccount';

@@ -1,41 +1,49 @@
-import type { Scenes } from '../../navigation/SceneStack';
-import { sceneNames } from '../../navigation/sceneNames';
+import type { Scenes } from '@/navigation/SceneStack';
+import { sceneNames } from '@/routing/sceneNames';
+import { TransactionSummary } from '@/screens/receipt/TransactionSummary';
 import { ask, finishTransaction, leaveLiveChat, leaveNotifications, returnHome } from './actions';
-import { SceneToCome as later } from './SceneToCome';
-import { screen } from './screen';
+import { SceneToCome } from './SceneToCome';
 
 export const servicesScenes = {
-  [sceneNames.FAQS]: { screen: later, title: 'FAQ', theme: 'dark', left: 'back' },
+  [sceneNames.FAQS]: { screen: () => SceneToCome, title: 'FAQ', theme: 'dark', left: 'back' },
   [sceneNames.LIVE_CHAT]: {
-    screen: later,
+    screen: () => SceneToCome,
     title: 'LIVE CHAT',
     theme: 'dark',
     back: leaveLiveChat,
     close: leaveLiveChat,
   },
-  [sceneNames.NPS]: { screen: later, title: 'RATE OUR APP', left: 'back' },
+  [sceneNames.NPS]: { screen: () => SceneToCome, title: 'RATE OUR APP', left: 'back' },
   [sceneNames.NPS_SUCCESS]: {
-    screen: later,
+    screen: () => SceneToCome,
     back: returnHome,
     close: finishTransaction,
   },
   [sceneNames.NOTIFICATIONS]: {
-    screen: later,
+    screen: () => SceneToCome,
     title: 'NOTIFICATIONS',
     left: 'back',
     back: leaveNotifications,
   },
-  [sceneNames.NOTIFICATIONS_SETTINGS]: { screen: later, title: 'NOTIFICATIONS', left: 'back' },
-  [sceneNames.PRE_LOGIN_FEATURES]: { screen: later, title: 'MORE OPTIONS', left: 'back' },
+  [sceneNames.NOTIFICATIONS_SETTINGS]: {
+    screen: () => SceneToCome,
+    title: 'NOTIFICATIONS',
+    left: 'back',
+  },
+  [sceneNames.PRE_LOGIN_FEATURES]: {
+    screen: () => SceneToCome,
+    title: 'MORE OPTIONS',
+    left: 'back',
+  },
   [sceneNames.PROFILE_MANAGEMENT]: {
-    screen: later,
+    screen: () => SceneToCome,
     title: 'PROFILE MANAGEMENT',
     back: ask('CancelManageProfileUpdate'),
     close: ask('CancelManageProfileUpdate'),
   },
-  [sceneNames.SETTINGS]: { screen: later, title: 'SETTINGS', left: 'back' },
+  [sceneNames.SETTINGS]: { screen: () => SceneToCome, title: 'SETTINGS', left: 'back' },
   [sceneNames.TRANSACTION_SUMMARY]: {
-    screen: screen(() => import('../../screens/receipt/TransactionSummary'), 'TransactionSummary'),
+    screen: () => TransactionSummary,
     back: finishTransaction,
   },
 } satisfies Scenes;

@@ -1,8 +1,8 @@
-import type { Scenes } from '../../navigation/SceneStack';
-import { sceneNames } from '../../navigation/sceneNames';
-import { logout } from '../../state/actions/auth/logout';
+import type { Scenes } from '@/navigation/SceneStack';
+import { sceneNames } from '@/routing/sceneNames';
+import { logout } from '@/state/actions/auth/logout';
 import { goHome, leaveUserVerification } from './actions';
-import { SceneToCome as later } from './SceneToCome';
+import { SceneToCome } from './SceneToCome';
 import {
   cancelSecuritySetup,
   cancelSignUp,
@@ -14,68 +14,73 @@ import {
 
 export const signUpScenes = {
   [sceneNames.SIGN_UP_CONGRATULATIONS]: {
-    screen: later,
+    screen: () => SceneToCome,
     theme: 'dark',
     back: stayForCongratulations,
     // Until the screen itself leads on to the login.
     close: ({ dispatch }) => dispatch(logout()),
   },
   [sceneNames.SIGN_UP_CREATE_PASSWORD]: {
-    screen: later,
+    screen: () => SceneToCome,
     title: 'SIGN UP',
     theme: 'dark',
     left: 'back',
     close: cancelSignUp,
   },
   [sceneNames.SIGN_UP_CREATE_USERNAME]: {
-    screen: later,
+    screen: () => SceneToCome,
     title: 'SIGN UP',
     theme: 'dark',
     left: 'back',
     close: cancelSignUp,
   },
   [sceneNames.SIGN_UP_ONBOARDING]: {
-    screen: later,
+    screen: () => SceneToCome,
     theme: 'dark',
     left: 'back',
     skip: skipOnboarding,
   },
-  [sceneNames.SIGN_UP_OPTIONS]: { screen: later, title: 'SIGN UP', theme: 'dark', left: 'back' },
+  [sceneNames.SIGN_UP_OPTIONS]: {
+    screen: () => SceneToCome,
+    title: 'SIGN UP',
+    theme: 'dark',
+    left: 'back',
+  },
   [sceneNames.SIGN_UP_PIN_VERIFICATION]: {
-    screen: later,
+    screen: () => SceneToCome,
     title: 'SIGN UP',
     theme: 'dark',
     left: 'back',
     close: cancelSignUp,
   },
   [sceneNames.SIGN_UP_REGISTER_HARD_TOKEN]: {
-    screen: later,
+    screen: () => SceneToCome,
     title: 'SIGN UP',
     theme: 'dark',
     left: 'back',
     close: cancelSecuritySetup,
   },
   [sceneNames.SIGN_UP_REQUEST_HARD_TOKEN]: {
-    screen: later,
+    screen: () => SceneToCome,
     theme: 'dark',
     left: 'back',
     ...hardTokenRequest,
   },
-  [sceneNames.SIGN_UP_REQUIREMENTS]: { screen: later, theme: 'dark', left: 'back' },
+  [sceneNames.SIGN_UP_REQUIREMENTS]: { screen: () => SceneToCome, theme: 'dark', left: 'back' },
   [sceneNames.SIGN_UP_SELECT_TOKEN_TYPE]: {
-    screen: later,
+    screen: () => SceneToCome,
     title: 'SIGN UP',
     theme: 'dark',
     close: cancelSecuritySetup,
   },
   [sceneNames.SIGN_UP_SETUP_SOFT_TOKEN]: {
-    screen: later,
+    screen: () => SceneToCome,
     theme: 'dark',
     left: 'back',
     ...softToken,
   },
   [sceneNames.SIGN_UP_USER_VERIFICATION]: {
-    screen: later,
+    screen: () => SceneToCome,
     title: 'SIGN UP',
     theme: 'dark',
     left: 'back',
@@ -83,13 +88,13 @@ export const signUpScenes = {
     close: cancelSignUp,
   },
   [sceneNames.TOKEN_MANAGEMENT]: {
-    screen: later,
+    screen: () => SceneToCome,
     title: 'TOKEN MANAGEMENT',
     theme: 'dark',
     close: goHome,
   },
   [sceneNames.USER_VERIFICATION]: {
-    screen: later,
+    screen: () => SceneToCome,
     title: 'USER VERIFICATION',
     theme: 'dark',
     left: 'back',

@@ -1,8 +1,8 @@
-import type { Tools } from '../../components/tools';
-import type { SceneAction } from '../../navigation/Scene';
-import { sceneNames } from '../../navigation/sceneNames';
-import { logEvent } from '../../shared/analytics';
-import { PopupModal } from '../../shared/overlays';
+import type { Tools } from '@/components/tools';
+import type { SceneAction } from '@/navigation/Scene';
+import { sceneNames } from '@/routing/sceneNames';
+import { logEvent } from '@/shared/analytics/analytics';
+import { PopupModal } from '@/shared/overlays';
 import { ask, goBack } from './actions';
 
 const logCancel = ({ router }: Tools) => {

@@ -1,29 +1,29 @@
-import type { Scenes } from '../../navigation/SceneStack';
-import { sceneNames } from '../../navigation/sceneNames';
+import type { Scenes } from '@/navigation/SceneStack';
+import { sceneNames } from '@/routing/sceneNames';
 import { ask } from './actions';
-import { SceneToCome as later } from './SceneToCome';
+import { SceneToCome } from './SceneToCome';
 
 export const topUpScenes = {
   [sceneNames.ADD_MOBILE_TOP_UP_RECIPIENT]: {
-    screen: later,
+    screen: () => SceneToCome,
     title: 'ADD RECIPIENT',
     back: ask('CancelAddMobileTopUpRecipient'),
     close: ask('CancelAddMobileTopUpRecipient', 'Add_Top_Up_Recipient_Cancel_Btn'),
   },
   [sceneNames.MANAGE_MOBILE_TOP_UP_RECIPIENTS]: {
-    screen: later,
+    screen: () => SceneToCome,
     title: 'EDIT/DELETE RECIPIENT',
     left: 'back',
   },
   [sceneNames.EDIT_MOBILE_TOP_UP_RECIPIENT]: {
-    screen: later,
+    screen: () => SceneToCome,
     title: 'EDIT RECIPIENT',
     left: 'back',
     back: ask('CancelEditMobileTopUpRecipient'),
     close: ask('CancelEditMobileTopUpRecipient', 'Edit_Top_Up_Recipient_Cancel_Btn'),
   },
   [sceneNames.MOBILE_TOP_UP]: {
-    screen: later,
+    screen: () => SceneToCome,
     title: 'PREPAID MOBILE TOP-UP',
     theme: 'dark',
     back: ask('CancelMobileTopUpModal'),

@@ -1,5 +1,5 @@
-import type { Scenes } from '../../navigation/SceneStack';
-import { sceneNames } from '../../navigation/sceneNames';
+import type { Scenes } from '@/navigation/SceneStack';
+import { sceneNames } from '@/routing/sceneNames';
 import {
   ask,
   leaveEditedBeneficiary,
@@ -9,67 +9,67 @@ import {
   leaveTransactionDetails,
   titleFor,
 } from './actions';
-import { SceneToCome as later } from './SceneToCome';
+import { SceneToCome } from './SceneToCome';
 
 export const transfersScenes = {
   [sceneNames.ADD_BENEFICIARY]: {
-    screen: later,
+    screen: () => SceneToCome,
     title: 'ADD BENEFICIARY',
     back: ask('CancelAddBeneficiary'),
     close: ask('CancelAddBeneficiary'),
   },
   [sceneNames.ACCOUNT_SELECTOR]: {
-    screen: later,
+    screen: () => SceneToCome,
     title: titleFor('PAY BILL FROM', 'TOPUP FROM', 'TRANSFER FROM'),
     back: ask('CancelTransactionModal'),
     close: ask('CancelTransactionModal'),
   },
   [sceneNames.EDIT_BENEFICIARY]: {
-    screen: later,
+    screen: () => SceneToCome,
     title: 'EDIT BENEFICIARY',
     back: leaveEditedBeneficiary,
     close: ask('CancelEditBeneficiary'),
   },
   [sceneNames.EDIT_OTHER_BANK_BENEFICIARY]: {
-    screen: later,
+    screen: () => SceneToCome,
     title: 'EDIT OTHER BANK BENEFICIARY',
     back: leaveEditedBeneficiary,
     close: ask('CancelEditBeneficiary'),
   },
   [sceneNames.MANAGE_BENEFICIARIES]: {
-    screen: later,
+    screen: () => SceneToCome,
     title: 'EDIT/DELETE BENEFICIARY',
     left: 'back',
   },
   [sceneNames.QUICK_SEND_AMOUNT]: {
-    screen: later,
+    screen: () => SceneToCome,
     title: 'Quick Send',
     subtitle: 'Step 1 of 2',
     left: 'back',
     back: leaveQuickSend,
   },
   [sceneNames.QUICK_SEND_RECIPIENTS]: {
-    screen: later,
+    screen: () => SceneToCome,
     title: 'Quick Send',
     subtitle: 'Step 2 of 2',
     left: 'back',
     back: leaveQuickSendRecipients,
   },
   [sceneNames.TRANSFER_ACCOUNTS_LISTING]: {
-    screen: later,
+    screen: () => SceneToCome,
     title: 'TRANSFER TO',
     left: 'back',
     back: leaveTransaction,
     close: ask('CancelTransactionModal'),
   },
   [sceneNames.TRANSFER_ACCOUNTS_LISTING_NO_BACK]: {
-    screen: later,
+    screen: () => SceneToCome,
     title: 'TRANSFER TO',
     back: leaveTransaction,
     close: ask('CancelTransactionModal'),
   },
   [sceneNames.TRANSACTION_DETAILS]: {
-    screen: later,
+    screen: () => SceneToCome,
     title: titleFor('PAY BILL', 'TOPUP', 'MAKE TRANSFER'),
     left: 'back',
     back: leaveTransactionDetails,

@@ -1,4 +1,4 @@
-import { palette } from '../../shared/palette';
+import { palette } from '@/shared/theme/palette';
 
 /** The colours that pictures are drawn with: the bank's palette, and tints that only drawings need. */
 export const ink = {

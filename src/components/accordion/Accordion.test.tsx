@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
-import { analyticsService } from '../../platform/analyticsService';
+import { analyticsService } from '@/platform/services/analyticsService';
 import { Accordion } from './Accordion';
 
 const items = [

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
-import { logEvent } from '../../shared/analytics';
-import { splitWords } from '../../shared/strings';
+import { logEvent } from '@/shared/analytics/analytics';
+import { splitWords } from '@/shared/texts/strings';
 import { AccordionItem } from './AccordionItem';
 import type { AccordionItemConfig, AccordionLook } from './AccordionItemConfig';
 

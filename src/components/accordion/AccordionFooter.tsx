@@ -1,6 +1,6 @@
 import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
-import { palette } from '../../shared/palette';
-import { ACTIVE_OPACITY, color, text } from '../../shared/theme';
+import { palette } from '@/shared/theme/palette';
+import { ACTIVE_OPACITY, color, text } from '@/shared/theme/theme';
 import type { useSlideOffset } from '../useSlideOffset';
 import type { FooterActions } from './AccordionItemConfig';
 

@@ -1,6 +1,6 @@
 import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
-import { images } from '../../assets/images/images';
-import { ACTIVE_OPACITY, CARD_BORDER_RADIUS, color, iconSize, text } from '../../shared/theme';
+import { images } from '@/assets/images/images';
+import { ACTIVE_OPACITY, CARD_BORDER_RADIUS, color, iconSize, text } from '@/shared/theme/theme';
 import { Spinner } from '../Spinner';
 import { useTransition } from '../useTransition';
 import type { AccordionItemConfig, AccordionLook } from './AccordionItemConfig';

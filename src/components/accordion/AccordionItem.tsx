@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Animated, ScrollView, StyleSheet, View, type ViewProps } from 'react-native';
-import { palette } from '../../shared/palette';
-import { CARD_BORDER_RADIUS, color, shadow, spacing } from '../../shared/theme';
+import { palette } from '@/shared/theme/palette';
+import { CARD_BORDER_RADIUS, color, shadow, spacing } from '@/shared/theme/theme';
 import { useSlideOffset } from '../useSlideOffset';
 import { useTransition } from '../useTransition';
 import { useUntilClosed } from '../useUntilClosed';

@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
-import { palette } from '../../shared/palette';
-import { color } from '../../shared/theme';
+import { palette } from '@/shared/theme/palette';
+import { color } from '@/shared/theme/theme';
 import { Switch } from '../forms/Switch';
 
 type Props = {

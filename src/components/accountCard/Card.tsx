@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
-import { platformOS } from '../../platform/platformOS';
-import { palette } from '../../shared/palette';
-import { card } from '../../shared/theme';
+import { platformOS } from '@/platform/platformOS';
+import { palette } from '@/shared/theme/palette';
+import { card } from '@/shared/theme/theme';
 import { PrimaryCardDetails, type PrimaryCardDetailsProps } from './PrimaryCardDetails';
 import { SecondaryCardDetails, type SecondaryCardDetailsProps } from './SecondaryCardDetails';
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
-import { images } from '../../assets/images/images';
-import { ACTIVE_OPACITY, iconSize, text } from '../../shared/theme';
+import { images } from '@/assets/images/images';
+import { ACTIVE_OPACITY, iconSize, text } from '@/shared/theme/theme';
 import { useTransition } from '../useTransition';
 import { CardSeparator } from './CardSeparator';
 import { CreditCardBlockSwitch, type CreditCardBlockSwitchProps } from './CreditCardBlockSwitch';

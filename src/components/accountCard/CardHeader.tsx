@@ -1,7 +1,7 @@
 import { type ReactNode, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { CARD_BORDER_RADIUS, container } from '../../shared/theme';
+import { CARD_BORDER_RADIUS, container } from '@/shared/theme/theme';
 import { Gradient } from '../Gradient';
 
 /**

@@ -1,5 +1,5 @@
-import { date, dateTimeFormats } from '../../shared/dates';
-import { formatMoney } from '../../shared/money';
+import { date, dateTimeFormats } from '@/shared/dates/dates';
+import { formatMoney } from '@/shared/money/money';
 
 /** One row of a card's list. */
 export type CardListItem = {

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { palette } from '../../shared/palette';
+import { palette } from '@/shared/theme/palette';
 
 /** 0 makes it invisible; its place stays. */
 export function CardSeparator({ opacity = 1 }: { readonly opacity?: number }) {

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
-import { text } from '../../shared/theme';
+import { text } from '@/shared/theme/theme';
 import { BlockSwitch } from './BlockSwitch';
 
 export type CreditCardBlockSwitchProps = {

@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { images } from '../../assets/images/images';
-import { getCardDetails } from '../../shared/cards';
-import { truncateString } from '../../shared/masks';
-import { text } from '../../shared/theme';
+import { images } from '@/assets/images/images';
+import { getCardDetails } from '@/shared/products/cards';
+import { truncateString } from '@/shared/texts/masks';
+import { text } from '@/shared/theme/theme';
 import { BlockSwitch } from './BlockSwitch';
 
 export type DebitCardBlockSwitchProps = {

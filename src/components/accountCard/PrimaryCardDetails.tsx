@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
-import { ACTIVE_OPACITY, card, HITSLOP } from '../../shared/theme';
+import { ACTIVE_OPACITY, card, HITSLOP } from '@/shared/theme/theme';
 import { CardRow } from './CardRow';
 import { CardSlot } from './CardSlot';
 import { getSecondRow } from './getSecondRow';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
-import { images } from '../../assets/images/images';
-import { ACTIVE_OPACITY, card, figures, iconSize } from '../../shared/theme';
+import { images } from '@/assets/images/images';
+import { ACTIVE_OPACITY, card, figures, iconSize } from '@/shared/theme/theme';
 import { CardBottomBar, type CardBottomBarProps } from './CardBottomBar';
 import { type CardListItem, getValue } from './CardListItem';
 import { CardRow } from './CardRow';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text } from 'react-native';
-import { card } from '../../shared/theme';
+import { card } from '@/shared/theme/theme';
 import { CardRow } from './CardRow';
 import { CardSlot } from './CardSlot';
 

@@ -1,10 +1,9 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { useSelector } from 'react-redux';
-import { images } from '../../assets/images/images';
-import { getWidthPercentage } from '../../shared/layout';
-import { ACTIVE_OPACITY, card, color, HITSLOP, iconSize, text } from '../../shared/theme';
-import type { AppState } from '../../state/rootReducer';
-import { selectIsFeatureAvailable } from '../../state/selectors/features';
+import { images } from '@/assets/images/images';
+import { getWidthPercentage } from '@/shared/theme/layout';
+import { ACTIVE_OPACITY, card, color, HITSLOP, iconSize, text } from '@/shared/theme/theme';
+import { useAppSelector } from '@/state/hooks';
+import { selectIsFeatureAvailable } from '@/state/selectors/features';
 
 type Props = {
   readonly type: string;
@@ -22,9 +21,7 @@ const badges: Readonly<Partial<Record<string, Badge>>> = {
 
 /** How an account is called: by its nickname, else by its type. */
 export function AccountTag({ type, alias, toggleNicknameModal }: Props) {
-  const isNamingOn = useSelector((state: AppState) =>
-    selectIsFeatureAvailable(state, 'accountAlias'),
-  );
+  const isNamingOn = useAppSelector(state => selectIsFeatureAvailable(state, 'accountAlias'));
   const badge = isNamingOn ? badges[type] : undefined;
   if (!badge) {
     return (

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { images } from '../../assets/images/images';
-import { getCardDetails } from '../../shared/cards';
-import { card } from '../../shared/theme';
+import { images } from '@/assets/images/images';
+import { getCardDetails } from '@/shared/products/cards';
+import { card } from '@/shared/theme/theme';
 
 type Props = { readonly cardType: string; readonly productName: string };
 

@@ -1,9 +1,9 @@
 import { StyleSheet, Text } from 'react-native';
-import { accessibilityLabels } from '../../shared/accessibilityLabels';
-import { convertToDifferentCurrency, type Exchange } from '../../shared/exchange';
-import { getHeightPercentage } from '../../shared/layout';
-import { formatMoney } from '../../shared/money';
-import { color, text } from '../../shared/theme';
+import { convertToDifferentCurrency, type Exchange } from '@/shared/money/exchange';
+import { formatMoney } from '@/shared/money/money';
+import { accessibilityLabels } from '@/shared/texts/accessibilityLabels';
+import { getHeightPercentage } from '@/shared/theme/layout';
+import { color, text } from '@/shared/theme/theme';
 
 const { currencyConversion } = accessibilityLabels;
 

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { date, dateTimeFormats } from '../../shared/dates';
-import { palette } from '../../shared/palette';
-import { ACTIVE_OPACITY, color, text } from '../../shared/theme';
+import { date, dateTimeFormats } from '@/shared/dates/dates';
+import { palette } from '@/shared/theme/palette';
+import { ACTIVE_OPACITY, color, text } from '@/shared/theme/theme';
 import type { Mark } from './calendarDays';
 
 type Props = {

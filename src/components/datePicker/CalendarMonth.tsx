@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { PanResponder, Pressable, StyleSheet, Text, View } from 'react-native';
-import { images } from '../../assets/images/images';
-import { date, dateTimeFormats } from '../../shared/dates';
-import { HITSLOP, iconSize, text } from '../../shared/theme';
+import { images } from '@/assets/images/images';
+import { date, dateTimeFormats } from '@/shared/dates/dates';
+import { HITSLOP, iconSize, text } from '@/shared/theme/theme';
 import { CalendarDay, cellWidth } from './CalendarDay';
 import { boundsOf, type CalendarRange, daysOf, marksOf, monthOf } from './calendarDays';
 

@@ -1,9 +1,9 @@
 import { type ReactNode, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { images } from '../../assets/images/images';
-import { dismissKeyboard } from '../../platform/keyboard';
-import { type DateValue, date, dateTimeFormats } from '../../shared/dates';
-import { ACTIVE_OPACITY, formField, iconSize } from '../../shared/theme';
+import { images } from '@/assets/images/images';
+import { dismissKeyboard } from '@/platform/keyboard/keyboard';
+import { type DateValue, date, dateTimeFormats } from '@/shared/dates/dates';
+import { ACTIVE_OPACITY, formField, iconSize } from '@/shared/theme/theme';
 import { FieldLabel } from '../forms/FieldLabel';
 import { SlideUpModal } from '../SlideUpModal';
 import { CalendarMonth } from './CalendarMonth';

@@ -1,5 +1,5 @@
-import { type DateValue, date, dateTimeFormats } from '../../shared/dates';
-import { color } from '../../shared/theme';
+import { type DateValue, date, dateTimeFormats } from '@/shared/dates/dates';
+import { color } from '@/shared/theme/theme';
 
 /** Anything that a date can be read from; what can't be read counts as none. */
 export type DateInput = DateValue | string | null | undefined;

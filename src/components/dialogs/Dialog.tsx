@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef, useState } from 'react';
-import type { PopupModalData, TextRun } from '../../shared/overlays';
+import type { PopupModalData, TextRun } from '@/shared/overlays';
 import type { Tools } from '../tools';
 import { DialogCard } from './DialogCard';
 import { DialogText } from './DialogText';

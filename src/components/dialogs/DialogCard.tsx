@@ -1,9 +1,9 @@
 import { type ReactNode, useState } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, Text, type TextStyle, View } from 'react-native';
-import { getHeightPercentage, getWidthPercentage } from '../../shared/layout';
-import type { PopupModalData } from '../../shared/overlays';
-import { palette } from '../../shared/palette';
-import { ACTIVE_OPACITY, CARD_BORDER_RADIUS, color, shadow, text } from '../../shared/theme';
+import type { PopupModalData } from '@/shared/overlays';
+import { getHeightPercentage, getWidthPercentage } from '@/shared/theme/layout';
+import { palette } from '@/shared/theme/palette';
+import { ACTIVE_OPACITY, CARD_BORDER_RADIUS, color, shadow, text } from '@/shared/theme/theme';
 import { useSinglePress } from '../useSinglePress';
 import { Toast } from './Toast';
 

@@ -1,8 +1,7 @@
 import { useEffect, useEffectEvent, useReducer } from 'react';
-import { useSelector } from 'react-redux';
-import { type PopupModalData, type PopupModalEvent, popupModalEvents } from '../../shared/overlays';
-import { toggleActiveModal } from '../../state/actions/global/modal';
-import type { AppState } from '../../state/rootReducer';
+import { type PopupModalData, type PopupModalEvent, popupModalEvents } from '@/shared/overlays';
+import { toggleActiveModal } from '@/state/actions/global/modal';
+import { useAppSelector } from '@/state/hooks';
 import { type Tools, useTools } from '../tools';
 import { Dialog } from './Dialog';
 import { Modal } from './Modal';
@@ -51,7 +50,7 @@ function usePopup(findDialog: Props['findDialog'], tools: Tools): OpenDialog | u
 }
 
 function useNamedDialog(findDialog: Props['findDialog'], tools: Tools): OpenDialog | undefined {
-  const { activeModal, activeModalProps } = useSelector((state: AppState) => state.modal);
+  const { activeModal, activeModalProps } = useAppSelector(state => state.modal);
   const entry = activeModal ? findDialog(activeModal) : undefined;
   return (
     entry && {

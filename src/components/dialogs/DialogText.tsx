@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
-import type { TextRun } from '../../shared/overlays';
-import { text } from '../../shared/theme';
+import type { TextRun } from '@/shared/overlays';
+import { text } from '@/shared/theme/theme';
 
 type Props = { readonly children: string | readonly TextRun[] };
 

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { AboveKeyboard } from '../../platform/AboveKeyboard';
-import { hasNativeDriver } from '../../platform/nativeDriver';
+import { hasNativeDriver } from '@/platform/display/nativeDriver';
+import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
 import { Outside } from '../overlays/Outside';
 import { Overlay } from '../overlays/Overlay';
 

@@ -1,4 +1,4 @@
-import type { PopupModalData } from '../../shared/overlays';
+import type { PopupModalData } from '@/shared/overlays';
 import type { Tools } from '../tools';
 
 /** A dialog on screen, and how it is taken away. */

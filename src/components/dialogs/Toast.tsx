@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { getHeightPercentage, getShape } from '../../shared/layout';
-import { palette } from '../../shared/palette';
-import { text as textStyles } from '../../shared/theme';
+import { getHeightPercentage, getShape } from '@/shared/theme/layout';
+import { palette } from '@/shared/theme/palette';
+import { text as textStyles } from '@/shared/theme/theme';
 
 type Props = {
   /** Without a text the strip has no height. */

@@ -1,4 +1,4 @@
-import type { PopupModalData } from '../../shared/overlays';
+import type { PopupModalData } from '@/shared/overlays';
 
 /** The dialog that `PopupModal` shows. */
 type Popup = {

@@ -1,6 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { getHeightPercentage, getWidthPercentage } from '../../shared/layout';
+import { getHeightPercentage, getWidthPercentage } from '@/shared/theme/layout';
 import { Container } from '../Container';
 import { Gradient } from '../Gradient';
 import { NextPageButton } from '../NextPageButton';

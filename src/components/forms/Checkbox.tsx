@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { loginImages as images } from '../../assets/images/loginImages';
-import { getHeightPercentage } from '../../shared/layout';
-import { color, text } from '../../shared/theme';
+import { loginImages as images } from '@/assets/images/loginImages';
+import { getHeightPercentage } from '@/shared/theme/layout';
+import { color, text } from '@/shared/theme/theme';
 
 type Props = {
   readonly isChecked: boolean;

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { formField } from '../../shared/theme';
+import { formField } from '@/shared/theme/theme';
 import { CustomRadioButton, type CustomRadioButtonProps } from './CustomRadioButton';
 import { hintSpace } from './FormField';
 import { textOf } from './messages';

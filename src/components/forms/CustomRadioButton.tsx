@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { getHeightPercentage } from '../../shared/layout';
-import { formatMoney } from '../../shared/money';
-import { palette } from '../../shared/palette';
-import { BUTTON_BORDER_WIDTH, color, formField, text } from '../../shared/theme';
+import { formatMoney } from '@/shared/money/money';
+import { getHeightPercentage } from '@/shared/theme/layout';
+import { palette } from '@/shared/theme/palette';
+import { BUTTON_BORDER_WIDTH, color, formField, text } from '@/shared/theme/theme';
 import { FieldLabel } from './FieldLabel';
 import { UnfoldingText, type UnfoldingTextStyle, useUnfolding } from './UnfoldingText';
 

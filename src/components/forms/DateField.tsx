@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { type DateValue, date } from '../../shared/dates';
-import { formField } from '../../shared/theme';
+import { type DateValue, date } from '@/shared/dates/dates';
+import { formField } from '@/shared/theme/theme';
 import { DatePicker, type DatePickerProps } from '../datePicker/DatePicker';
 import { hintSpace } from './FormField';
 import { useEntryField } from './useEntryField';

@@ -9,10 +9,10 @@ import {
   View,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { images } from '../../assets/images/images';
-import { dimensions } from '../../platform/dimensions';
-import { platformOS } from '../../platform/platformOS';
-import { palette } from '../../shared/palette';
+import { images } from '@/assets/images/images';
+import { dimensions } from '@/platform/display/dimensions';
+import { platformOS } from '@/platform/platformOS';
+import { palette } from '@/shared/theme/palette';
 import {
   ACTIVE_OPACITY,
   CARD_BORDER_RADIUS,
@@ -21,7 +21,7 @@ import {
   formField,
   shadow,
   text,
-} from '../../shared/theme';
+} from '@/shared/theme/theme';
 import { type Box, measureInHost } from '../overlays/measureInHost';
 import { Outside } from '../overlays/Outside';
 import { Overlay } from '../overlays/Overlay';

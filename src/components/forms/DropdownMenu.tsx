@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { images } from '../../assets/images/images';
-import { dismissKeyboard } from '../../platform/keyboard';
-import { palette } from '../../shared/palette';
-import { ACTIVE_OPACITY, color, formField, iconSize, text } from '../../shared/theme';
+import { images } from '@/assets/images/images';
+import { dismissKeyboard } from '@/platform/keyboard/keyboard';
+import { palette } from '@/shared/theme/palette';
+import { ACTIVE_OPACITY, color, formField, iconSize, text } from '@/shared/theme/theme';
 import { DropdownList, type DropdownMenuProps } from './DropdownList';
 import type { DropdownOption } from './dropdownSearch';
 

@@ -1,9 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { act } from 'react';
 import { Text } from 'react-native';
-import { date } from '../../shared/dates';
-import { formConstants } from '../../shared/formConstants';
-import { formEvents } from '../../shared/formEvents';
+import { date } from '@/shared/dates/dates';
+import { formEvents } from '@/shared/events/formEvents';
+import { formConstants } from '@/shared/formConstants';
 import { NextPageButton } from '../NextPageButton';
 import { EntryForm } from './EntryForm';
 import type { FieldDescriptor } from './FieldDescriptor';

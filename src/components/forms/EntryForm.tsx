@@ -6,8 +6,8 @@ import {
   useEffect,
 } from 'react';
 import { type FieldValues, FormProvider, useFormContext } from 'react-hook-form';
-import type { FormName } from '../../shared/formConstants';
-import { formEvents } from '../../shared/formEvents';
+import { formEvents } from '@/shared/events/formEvents';
+import type { FormName } from '@/shared/formConstants';
 import type { FormErrors } from './messages';
 import type { EntryFormState, FieldErrors } from './useEntryForm';
 

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { formField } from '../../shared/theme';
+import { formField } from '@/shared/theme/theme';
 
 type Props = { readonly children: ReactNode; readonly style?: StyleProp<ViewStyle> };
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
-import { text } from '../../shared/theme';
+import { text } from '@/shared/theme/theme';
 
 type Props = {
   readonly label: string | undefined;

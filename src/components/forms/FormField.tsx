@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { getHeightPercentage } from '../../shared/layout';
-import { palette } from '../../shared/palette';
-import { text } from '../../shared/theme';
+import { getHeightPercentage } from '@/shared/theme/layout';
+import { palette } from '@/shared/theme/palette';
+import { text } from '@/shared/theme/theme';
 import { FieldFrame } from './FieldFrame';
 import { FieldLabel } from './FieldLabel';
 

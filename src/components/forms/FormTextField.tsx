@@ -1,4 +1,4 @@
-import { htmlCharCodeToString } from '../../shared/strings';
+import { htmlCharCodeToString } from '@/shared/texts/strings';
 import { DropdownMenu } from './DropdownMenu';
 import { isSelectList } from './FieldDescriptor';
 import { FormField } from './FormField';

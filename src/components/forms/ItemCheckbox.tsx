@@ -1,7 +1,7 @@
 import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
-import type { ImageComponent } from '../../assets/images/ImageComponent';
-import { accessibilityHints } from '../../shared/accessibilityHints';
-import { iconStyle } from '../../shared/theme';
+import type { ImageComponent } from '@/assets/images/ImageComponent';
+import { accessibilityHints } from '@/shared/texts/accessibilityHints';
+import { iconStyle } from '@/shared/theme/theme';
 
 type Props = Pick<PressableProps, 'onBlur' | 'onPointerDown'> & {
   readonly isChecked: boolean;

@@ -7,7 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { color } from '../../shared/theme';
+import { color } from '@/shared/theme/theme';
 import { useTransition } from '../useTransition';
 
 type Props = {

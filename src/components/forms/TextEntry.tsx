@@ -1,9 +1,9 @@
 import { type Ref, type RefObject, useImperativeHandle, useRef, useState } from 'react';
 import { type KeyboardTypeOptions, StyleSheet, Text, TextInput, View } from 'react-native';
-import { loginImages as images } from '../../assets/images/loginImages';
-import { keepCaret } from '../../platform/caret';
-import { palette } from '../../shared/palette';
-import { formField, text } from '../../shared/theme';
+import { loginImages as images } from '@/assets/images/loginImages';
+import { keepCaret } from '@/platform/keyboard/caret';
+import { palette } from '@/shared/theme/palette';
+import { formField, text } from '@/shared/theme/theme';
 import { Spinner } from '../Spinner';
 import type { FieldDescriptor } from './FieldDescriptor';
 import { ItemCheckbox } from './ItemCheckbox';

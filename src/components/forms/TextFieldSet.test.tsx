@@ -1,8 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { act } from 'react';
 import { TextInput } from 'react-native';
-import { formConstants } from '../../shared/formConstants';
-import { formEvents } from '../../shared/formEvents';
+import { formEvents } from '@/shared/events/formEvents';
+import { formConstants } from '@/shared/formConstants';
 import { OverlayHost } from '../overlays/OverlayHost';
 import { EntryForm } from './EntryForm';
 import type { FieldDescriptor } from './FieldDescriptor';

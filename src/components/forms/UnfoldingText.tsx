@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, Text } from 'react-native';
-import { getHeightPercentage } from '../../shared/layout';
-import { FORM_FIELD_HEIGHT, text } from '../../shared/theme';
+import { getHeightPercentage } from '@/shared/theme/layout';
+import { FORM_FIELD_HEIGHT, text } from '@/shared/theme/theme';
 
 export type UnfoldingTextStyle = {
   readonly dropDownTextColor?: string;

@@ -1,4 +1,4 @@
-import { DROPDOWN_MAX_HEIGHT } from '../../shared/theme';
+import { DROPDOWN_MAX_HEIGHT } from '@/shared/theme/theme';
 import type { Box } from '../overlays/measureInHost';
 
 const gap = 5;

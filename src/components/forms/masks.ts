@@ -1,4 +1,4 @@
-import { formatMoney } from '../../shared/money';
+import { formatMoney } from '@/shared/money/money';
 
 const largestAmount = 12;
 

@@ -8,7 +8,7 @@ import {
   useForm,
   useWatch,
 } from 'react-hook-form';
-import type { FormName } from '../../shared/formConstants';
+import type { FormName } from '@/shared/formConstants';
 import { type FormErrors, isFaulty } from './messages';
 
 export type FieldErrors = Readonly<Record<string, string | undefined>>;

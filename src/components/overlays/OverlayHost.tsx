@@ -1,6 +1,6 @@
 import { Fragment, type ReactNode, useEffect, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { pressWithSpaceKey } from '../../platform/spaceKey';
+import { pressWithSpaceKey } from '@/platform/keyboard/spaceKey';
 import { doublePress } from './doublePress';
 import { openLayers, topLayers } from './layers';
 import { hostView } from './measureInHost';

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
-import { FocusScope } from '../../platform/FocusScope';
-import { onHardwareBack } from '../../platform/hardwareBack';
+import { onHardwareBack } from '@/platform/device/hardwareBack';
+import { FocusScope } from '@/platform/keyboard/FocusScope';
 
 export type OverlayLayerProps = {
   readonly children: ReactNode;

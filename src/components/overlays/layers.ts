@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { watched } from '../../shared/watched';
+import { watched } from '@/shared/events/watched';
 
 type Layer = { readonly id: string; readonly content: ReactNode };
 

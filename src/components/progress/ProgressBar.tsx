@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing, StyleSheet, Text, View } from 'react-native';
-import { images } from '../../assets/images/images';
-import { dimensions } from '../../platform/dimensions';
-import { hasNativeDriver } from '../../platform/nativeDriver';
-import { palette } from '../../shared/palette';
-import { toTitleCase } from '../../shared/strings';
-import { color, iconStyle, text } from '../../shared/theme';
+import { images } from '@/assets/images/images';
+import { dimensions } from '@/platform/display/dimensions';
+import { hasNativeDriver } from '@/platform/display/nativeDriver';
+import { toTitleCase } from '@/shared/texts/strings';
+import { palette } from '@/shared/theme/palette';
+import { color, iconStyle, text } from '@/shared/theme/theme';
 import { SlideUpModal } from '../SlideUpModal';
 import { getProgressLegs } from './progressLegs';
 

@@ -1,21 +1,21 @@
 import { useSyncExternalStore } from 'react';
-import { shallowEqual, useDispatch, useSelector } from 'react-redux';
-import { router } from '../../navigation/router';
-import { contactCustomerCare } from '../../shared/customerCare';
-import { webLinks } from '../../shared/webLinks';
-import { onHyperlinkPress } from '../../state/actions/webView/webView';
-import { actionTypes } from '../../state/actionTypes';
-import type { AppState } from '../../state/rootReducer';
-import { type ErrorMessage, getErrors } from '../../state/selectors/errors';
-import type { AppDispatch } from '../../state/thunk';
+import { shallowEqual } from 'react-redux';
+import { router } from '@/routing/router';
+import { contactCustomerCare } from '@/shared/links/bank';
+import { webLinks } from '@/shared/links/webLinks';
+import { onHyperlinkPress } from '@/state/actions/webView/webView';
+import { actionTypes } from '@/state/actionTypes';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import type { AppState } from '@/state/rootReducer';
+import { type ErrorMessage, getErrors } from '@/state/selectors/errors';
 import { SnackbarBar } from './SnackbarBar';
 import { useTimeLimit } from './useTimeLimit';
 
 /** Tells the customer of the most pressing failure or success that the store holds. */
 export function ErrorSnackbar() {
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useAppDispatch();
   const scene = useSyncExternalStore(router.moves.listen, router.getCurrentRoute);
-  const error = useSelector((state: AppState) => selectShownError(state, scene), shallowEqual);
+  const error = useAppSelector(state => selectShownError(state, scene), shallowEqual);
   const dismiss = () => {
     if (error?.dismiss) dispatch(error.dismiss);
   };

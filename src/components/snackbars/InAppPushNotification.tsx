@@ -1,9 +1,9 @@
 import { useContext, useEffect, useState } from 'react';
 import { LayoutAnimation, Pressable, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { images } from '../../assets/images/images';
-import { type PushBanner, pushBannerEvents, snackbarDuration } from '../../shared/overlays';
-import { ACTIVE_OPACITY, card, iconSize, shadow, text } from '../../shared/theme';
+import { images } from '@/assets/images/images';
+import { type PushBanner, pushBannerEvents, snackbarDuration } from '@/shared/overlays';
+import { ACTIVE_OPACITY, card, iconSize, shadow, text } from '@/shared/theme/theme';
 import { useTimeLimit } from './useTimeLimit';
 
 /** The banner of a push message that arrives while the app is in use. */

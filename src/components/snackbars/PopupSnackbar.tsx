@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { popupSnackbarEvents, type SnackbarMessage } from '../../shared/overlays';
+import { popupSnackbarEvents, type SnackbarMessage } from '@/shared/overlays';
 import { SnackbarBar } from './SnackbarBar';
 import { useTimeLimit } from './useTimeLimit';
 

@@ -1,10 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { images } from '../../assets/images/images';
-import { accessibilityLabels } from '../../shared/accessibilityLabels';
-import { getHeightPercentage } from '../../shared/layout';
-import { color, iconSize, shadow } from '../../shared/theme';
+import { images } from '@/assets/images/images';
+import { accessibilityLabels } from '@/shared/texts/accessibilityLabels';
+import { getHeightPercentage } from '@/shared/theme/layout';
+import { color, iconSize, shadow } from '@/shared/theme/theme';
 
 type Props = {
   readonly onPress: () => void;

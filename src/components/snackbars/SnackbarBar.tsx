@@ -1,9 +1,9 @@
 import { useContext } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { getHeightPercentage, getWidthPercentage } from '../../shared/layout';
-import { palette } from '../../shared/palette';
-import { color, HITSLOP, text as textStyles } from '../../shared/theme';
+import { getHeightPercentage, getWidthPercentage } from '@/shared/theme/layout';
+import { palette } from '@/shared/theme/palette';
+import { color, HITSLOP, text as textStyles } from '@/shared/theme/theme';
 
 type Props = {
   readonly message: string;

@@ -1,11 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { router } from '../../navigation/router';
-import { sceneNames } from '../../navigation/sceneNames';
-import { PopupSnackbar as door } from '../../shared/overlays';
-import { isFetching, serverError, setTransactionType } from '../../state/actions/global/global';
-import { actionTypes } from '../../state/actionTypes';
-import { createAppStore } from '../../state/store';
+import { router } from '@/routing/router';
+import { sceneNames } from '@/routing/sceneNames';
+import { PopupSnackbar as door } from '@/shared/overlays';
+import { isFetching, serverError, setTransactionType } from '@/state/actions/global/global';
+import { actionTypes } from '@/state/actionTypes';
+import { createAppStore } from '@/state/store';
 import { ErrorSnackbar } from './ErrorSnackbar';
 import { PopupSnackbar } from './PopupSnackbar';
 

@@ -1,4 +1,4 @@
-import type { BankApi } from '../../networkRequests/BankApi';
+import type { BankApi } from '@/networkRequests/BankApi';
 import { bankDay, bankTime, monthEnd } from '../bankClock';
 import type { Books } from '../books';
 import { customer } from '../customer';

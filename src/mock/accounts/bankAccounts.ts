@@ -1,4 +1,4 @@
-import type { AccountAlias, BankAccount } from '../../shared/types/accounts';
+import type { AccountAlias, BankAccount } from '@/shared/types/accounts';
 import { accountNumbers, customer } from '../customer';
 
 const bankAccount = (

@@ -4,7 +4,7 @@ import type {
   FundHolding,
   InvestmentDetails,
   StockPosition,
-} from '../../shared/types/investments';
+} from '@/shared/types/investments';
 import { bankTime } from '../bankClock';
 
 /** Jamaican dollars for one of the currency: what a portfolio is valued at. */

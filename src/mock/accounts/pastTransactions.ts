@@ -1,5 +1,5 @@
-import type { DateValue } from '../../shared/dates';
-import type { AccountTransaction } from '../../shared/types/accounts';
+import type { DateValue } from '@/shared/dates/dates';
+import type { AccountTransaction } from '@/shared/types/accounts';
 
 type Movement = readonly [description: string, amount: number];
 

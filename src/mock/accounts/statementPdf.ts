@@ -1,6 +1,6 @@
-import { toBase64 } from '../../shared/base64';
-import { formatMoney } from '../../shared/money';
-import type { AccountTransaction, BankAccount } from '../../shared/types/accounts';
+import { formatMoney } from '@/shared/money/money';
+import { toBase64 } from '@/shared/texts/base64';
+import type { AccountTransaction, BankAccount } from '@/shared/types/accounts';
 
 type Statement = {
   readonly account: BankAccount;

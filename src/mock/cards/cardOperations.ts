@@ -1,6 +1,6 @@
-import type { BankApi } from '../../networkRequests/BankApi';
-import { CreditCardState, DebitCardState } from '../../shared/constants';
-import type { CreditCardAccount } from '../../shared/types/accounts';
+import type { BankApi } from '@/networkRequests/BankApi';
+import { CreditCardState, DebitCardState } from '@/shared/constants';
+import type { CreditCardAccount } from '@/shared/types/accounts';
 import { bankDay } from '../bankClock';
 import type { Books } from '../books';
 import { accountNumbers } from '../customer';

@@ -1,4 +1,4 @@
-import type { CreditCardAccount } from '../../shared/types/accounts';
+import type { CreditCardAccount } from '@/shared/types/accounts';
 import { customer } from '../customer';
 
 const creditCard = (

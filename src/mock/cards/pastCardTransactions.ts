@@ -1,4 +1,4 @@
-import type { CreditCardTransaction } from '../../shared/types/accounts';
+import type { CreditCardTransaction } from '@/shared/types/accounts';
 import { bankDay } from '../bankClock';
 
 /** In the card system's own order, which isn't that of the days. */

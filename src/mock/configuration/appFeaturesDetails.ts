@@ -1,4 +1,4 @@
-import type { ChatTopic } from '../../shared/types/liveChat';
+import type { ChatTopic } from '@/shared/types/liveChat';
 
 type Leaf = readonly [displayName: string, value: string, attributeName: string];
 

@@ -1,6 +1,6 @@
-import type { BankApi } from '../../networkRequests/BankApi';
-import { deviceFacts } from '../../platform/deviceFacts';
-import { appFeatures } from '../../shared/appFeatures';
+import type { BankApi } from '@/networkRequests/BankApi';
+import { deviceFacts } from '@/platform/device/deviceFacts';
+import { appFeatures } from '@/shared/appFeatures';
 import { appFeaturesDetails } from './appFeaturesDetails';
 
 const { quickActions, ...features } = appFeatures;

@@ -1,4 +1,4 @@
-import type { DeviceRegistration, RegisteredDevice } from '../../shared/types/notifications';
+import type { DeviceRegistration, RegisteredDevice } from '@/shared/types/notifications';
 import { customer } from '../customer';
 
 export const registeredDevice = (device: DeviceRegistration): RegisteredDevice => ({

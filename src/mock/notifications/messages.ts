@@ -1,5 +1,5 @@
-import { date } from '../../shared/dates';
-import type { InboxNotification, MoneyRequest } from '../../shared/types/notifications';
+import { date } from '@/shared/dates/dates';
+import type { InboxNotification, MoneyRequest } from '@/shared/types/notifications';
 
 /** Messages show how long ago they came, by the phone's own clock. */
 const moment = (hoursAgo: number) =>

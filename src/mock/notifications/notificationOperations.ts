@@ -1,5 +1,5 @@
-import type { BankApi } from '../../networkRequests/BankApi';
-import type { InboxNotification, RegisteredDevice } from '../../shared/types/notifications';
+import type { BankApi } from '@/networkRequests/BankApi';
+import type { InboxNotification, RegisteredDevice } from '@/shared/types/notifications';
 import { bankTime } from '../bankClock';
 import type { Books } from '../books';
 import { registeredDevice } from './devices';

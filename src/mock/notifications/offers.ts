@@ -1,4 +1,4 @@
-import type { Offer, OfferListing, OfferTerms } from '../../shared/types/offers';
+import type { Offer, OfferListing, OfferTerms } from '@/shared/types/offers';
 import { bankDay } from '../bankClock';
 import { accountNumbers, customer } from '../customer';
 

@@ -1,6 +1,6 @@
-import type { BankApi } from '../../networkRequests/BankApi';
-import { htmlCharCodeToString } from '../../shared/strings';
-import type { RecurringPaymentOrder } from '../../shared/types/payments';
+import type { BankApi } from '@/networkRequests/BankApi';
+import { htmlCharCodeToString } from '@/shared/texts/strings';
+import type { RecurringPaymentOrder } from '@/shared/types/payments';
 import type { Books } from '../books';
 import { orderedAutoPayment } from './autoPayments';
 

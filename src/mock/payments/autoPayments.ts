@@ -1,5 +1,5 @@
-import { date } from '../../shared/dates';
-import type { RecurringPayment, RecurringPaymentOrder } from '../../shared/types/payments';
+import { date } from '@/shared/dates/dates';
+import type { RecurringPayment, RecurringPaymentOrder } from '@/shared/types/payments';
 import { bankDay } from '../bankClock';
 import { accountNumbers } from '../customer';
 

@@ -1,4 +1,4 @@
-import type { Merchant, MerchantDetails, MerchantField } from '../../shared/types/payments';
+import type { Merchant, MerchantDetails, MerchantField } from '@/shared/types/payments';
 
 const categories: Readonly<
   Record<string, readonly [name: string, merchants: Readonly<Record<string, string>>]>

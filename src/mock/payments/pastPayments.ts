@@ -1,5 +1,5 @@
-import { type DateValue, date, dateTimeFormats } from '../../shared/dates';
-import type { PastPayment } from '../../shared/types/payments';
+import { type DateValue, date, dateTimeFormats } from '@/shared/dates/dates';
+import type { PastPayment } from '@/shared/types/payments';
 import { creditCards } from '../cards/creditCards';
 import { accountNumbers } from '../customer';
 

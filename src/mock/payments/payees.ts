@@ -1,4 +1,4 @@
-import type { BillPayee, PayeeFieldMapping } from '../../shared/types/payments';
+import type { BillPayee, PayeeFieldMapping } from '@/shared/types/payments';
 import { creditCards } from '../cards/creditCards';
 
 const currencies = ['JMD', 'EUR', 'GBP', 'USD', 'CAD'];

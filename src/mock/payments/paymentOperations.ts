@@ -1,8 +1,8 @@
-import type { BankApi } from '../../networkRequests/BankApi';
-import { date, dateTimeFormats } from '../../shared/dates';
-import { htmlCharCodeToString } from '../../shared/strings';
-import type { PaymentLine, PaymentResult } from '../../shared/types/payments';
-import type { StoreTools } from '../../state/thunk';
+import type { BankApi } from '@/networkRequests/BankApi';
+import { date, dateTimeFormats } from '@/shared/dates/dates';
+import { htmlCharCodeToString } from '@/shared/texts/strings';
+import type { PaymentLine, PaymentResult } from '@/shared/types/payments';
+import type { StoreTools } from '@/state/thunk';
 import { bankDay } from '../bankClock';
 import type { Books } from '../books';
 import { challengedAmounts, handleRsaExceptions } from '../challenges';

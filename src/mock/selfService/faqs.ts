@@ -1,5 +1,5 @@
-import { bank } from '../../shared/bank';
-import type { FaqCategory } from '../../shared/types/tools';
+import { bank } from '@/shared/links/bank';
+import type { FaqCategory } from '@/shared/types/tools';
 
 /** One caret begins a bullet, two carets a bullet below it. */
 export const faqs: readonly FaqCategory[] = [

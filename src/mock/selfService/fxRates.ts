@@ -1,4 +1,4 @@
-import type { FxRate } from '../../shared/types/tools';
+import type { FxRate } from '@/shared/types/tools';
 import { bankDay } from '../bankClock';
 
 /** Jamaican dollars for one unit: sold by the bank, bought as cash, bought as a cheque. */

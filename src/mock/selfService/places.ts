@@ -1,4 +1,4 @@
-import type { AtmRecord } from '../../shared/types/tools';
+import type { AtmRecord } from '@/shared/types/tools';
 
 type Place = readonly [name: string, street: string, latitude: number, longitude: number];
 

@@ -1,5 +1,5 @@
-import type { BankApi } from '../../networkRequests/BankApi';
-import { newAccountFlowData } from '../../shared/newAccountFlowData';
+import type { BankApi } from '@/networkRequests/BankApi';
+import { newAccountFlowData } from '@/shared/products/newAccountFlowData';
 import { bankTime } from '../bankClock';
 import type { Books } from '../books';
 import { customer } from '../customer';

@@ -1,6 +1,6 @@
-import type { BankApi } from '../../networkRequests/BankApi';
-import { followSession } from '../../networkRequests/followSession';
-import type { StoreTools } from '../../state/thunk';
+import type { BankApi } from '@/networkRequests/BankApi';
+import { followSession } from '@/networkRequests/followSession';
+import type { StoreTools } from '@/state/thunk';
 import { bankDay } from '../bankClock';
 import type { Books } from '../books';
 import { handleRsaExceptions } from '../challenges';

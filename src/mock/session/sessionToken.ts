@@ -1,4 +1,4 @@
-import { toBase64 } from '../../shared/base64';
+import { toBase64 } from '@/shared/texts/base64';
 import { customer } from '../customer';
 
 const lifetime = 5 * 60 * 1000;

@@ -1,5 +1,5 @@
-import { bank } from '../../shared/bank';
-import type { TermsAndConditionsDocument } from '../../shared/types/auth';
+import { bank } from '@/shared/links/bank';
+import type { TermsAndConditionsDocument } from '@/shared/types/auth';
 
 /** Carets indent a paragraph; an at sign begins a line with a link. */
 export const termsAndConditions: TermsAndConditionsDocument = {

@@ -1,5 +1,5 @@
-import type { BankApi } from '../../networkRequests/BankApi';
-import type { CardCheck } from '../../shared/types/signUp';
+import type { BankApi } from '@/networkRequests/BankApi';
+import type { CardCheck } from '@/shared/types/signUp';
 import { customer } from '../customer';
 import { type Refusal, refusals, refuse } from '../refusals';
 

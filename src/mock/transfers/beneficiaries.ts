@@ -1,4 +1,4 @@
-import type { Beneficiary, OtherBeneficiary } from '../../shared/types/transfers';
+import type { Beneficiary, OtherBeneficiary } from '@/shared/types/transfers';
 import { customer } from '../customer';
 
 const beneficiary = (

@@ -1,5 +1,5 @@
-import type { BankApi } from '../../networkRequests/BankApi';
-import type { StoreTools } from '../../state/thunk';
+import type { BankApi } from '@/networkRequests/BankApi';
+import type { StoreTools } from '@/state/thunk';
 import type { Books } from '../books';
 import { handleRsaExceptions } from '../challenges';
 import { customer } from '../customer';

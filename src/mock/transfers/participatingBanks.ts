@@ -1,4 +1,4 @@
-import type { ParticipatingBank } from '../../shared/types/transfers';
+import type { ParticipatingBank } from '@/shared/types/transfers';
 
 /** A branch's code begins with the three digits of its bank. */
 const branchesByBank: Readonly<

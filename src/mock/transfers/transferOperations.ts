@@ -1,9 +1,9 @@
-import type { BankApi } from '../../networkRequests/BankApi';
-import { destinationType } from '../../shared/constants';
-import { date } from '../../shared/dates';
-import { htmlCharCodeToString } from '../../shared/strings';
-import type { Transfer } from '../../shared/types/transfers';
-import type { StoreTools } from '../../state/thunk';
+import type { BankApi } from '@/networkRequests/BankApi';
+import { destinationType } from '@/shared/constants';
+import { date } from '@/shared/dates/dates';
+import { htmlCharCodeToString } from '@/shared/texts/strings';
+import type { Transfer } from '@/shared/types/transfers';
+import type { StoreTools } from '@/state/thunk';
 import type { Books } from '../books';
 import { challengedAmounts, handleRsaExceptions } from '../challenges';
 import { appFeaturesDetails } from '../configuration/appFeaturesDetails';

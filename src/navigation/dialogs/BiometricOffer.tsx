@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
-import type { ImageComponent } from '../../assets/images/ImageComponent';
-import { getHeightPercentage } from '../../shared/layout';
-import { text } from '../../shared/theme';
+import type { ImageComponent } from '@/assets/images/ImageComponent';
+import { getHeightPercentage } from '@/shared/theme/layout';
+import { text } from '@/shared/theme/theme';
 
 type Props = { readonly picture?: ImageComponent; readonly offer: string };
 

@@ -1,5 +1,5 @@
-import type { Tools } from '../../components/tools';
-import type { PopupModalData } from '../../shared/overlays';
+import type { Tools } from '@/components/tools';
+import type { PopupModalData } from '@/shared/overlays';
 
 type DialogAction = (tools: Tools) => void;
 

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { getHeightPercentage } from '../../shared/layout';
-import { palette } from '../../shared/palette';
-import { text } from '../../shared/theme';
-import type { AppUpdates } from '../../shared/types/appFeatures';
+import { getHeightPercentage } from '@/shared/theme/layout';
+import { palette } from '@/shared/theme/palette';
+import { text } from '@/shared/theme/theme';
+import type { AppUpdates } from '@/shared/types/appFeatures';
 
 type Props = { readonly changes: AppUpdates['changes'] };
 

@@ -1,23 +1,19 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
-import { images } from '../../assets/images/images';
-import { useDialogForm } from '../../components/dialogs/useDialogForm';
-import { FormTextField } from '../../components/forms/FormTextField';
-import { getHeightPercentage } from '../../shared/layout';
-import { color, text } from '../../shared/theme';
-import type { AppState } from '../../state/rootReducer';
-import type { AppDispatch } from '../../state/thunk';
+import { images } from '@/assets/images/images';
+import { useDialogForm } from '@/components/dialogs/useDialogForm';
+import { FormTextField } from '@/components/forms/FormTextField';
+import { getHeightPercentage } from '@/shared/theme/layout';
+import { color, text } from '@/shared/theme/theme';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { biometricWords } from './biometricWords';
 import { enableBiometricLogin } from './enableBiometricLogin';
 
 /** Asks for the login password, with which biometric login is then switched on. */
 export function PasswordQuestion({ request }: { readonly request: string }) {
-  const dispatch = useDispatch<AppDispatch>();
-  const error = useSelector((state: AppState) => state.auth.error);
-  const { title, picture } = useSelector((state: AppState) =>
-    biometricWords(state.global.biometryType),
-  );
+  const dispatch = useAppDispatch();
+  const error = useAppSelector(state => state.auth.error);
+  const { title, picture } = useAppSelector(state => biometricWords(state.global.biometryType));
   const Picture = images[picture];
   const [password, setPassword] = useState('');
   const submit = useDialogForm({

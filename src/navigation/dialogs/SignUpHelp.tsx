@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { images } from '../../assets/images/images';
-import { DialogText } from '../../components/dialogs/DialogText';
-import { color, text } from '../../shared/theme';
+import { images } from '@/assets/images/images';
+import { DialogText } from '@/components/dialogs/DialogText';
+import { color, text } from '@/shared/theme/theme';
 
 /** Where a debit card's number stands. */
 export function CardNumberHelp() {

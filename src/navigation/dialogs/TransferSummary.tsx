@@ -1,14 +1,13 @@
 import { StyleSheet, Text } from 'react-native';
-import { useStore } from 'react-redux';
-import { text } from '../../shared/theme';
-import type { AppState } from '../../state/rootReducer';
+import { text } from '@/shared/theme/theme';
+import { useAppStore } from '@/state/hooks';
 import { describeTransfer } from './describeTransfer';
 
 const note = 'Note: Once you press the Submit button, you CANNOT undo this payment.';
 
 /** What the customer is about to send, as it was when the question was asked. */
 export function TransferSummary() {
-  const { getState } = useStore<AppState>();
+  const { getState } = useAppStore();
   const transfer = describeTransfer(getState());
 
   return (

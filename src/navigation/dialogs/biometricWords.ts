@@ -1,5 +1,5 @@
-import { platformOS } from '../../platform/platformOS';
-import type { AppState } from '../../state/rootReducer';
+import { platformOS } from '@/platform/platformOS';
+import type { AppState } from '@/state/rootReducer';
 
 const fingerprint = {
   /** "Enable … Login". */

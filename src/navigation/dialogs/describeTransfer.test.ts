@@ -1,7 +1,7 @@
-import { date, dateTimeFormats } from '../../shared/dates';
-import { actionTypes } from '../../state/actionTypes';
-import { type AppState, rootReducer } from '../../state/rootReducer';
-import { selectTransferTerms } from '../../state/selectors/features';
+import { date, dateTimeFormats } from '@/shared/dates/dates';
+import { actionTypes } from '@/state/actionTypes';
+import { type AppState, rootReducer } from '@/state/rootReducer';
+import { selectTransferTerms } from '@/state/selectors/features';
 import { describeTransfer, processingDay } from './describeTransfer';
 
 const started = rootReducer(undefined, { type: '@@INIT' });

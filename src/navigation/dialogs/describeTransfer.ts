@@ -1,12 +1,12 @@
-import { destinationType as types } from '../../shared/constants';
-import { isCutOffTimePeriod, setDateTime } from '../../shared/cutOffWindow';
-import { type DateValue, date, dateTimeFormats } from '../../shared/dates';
-import { lastFourOf, truncateString } from '../../shared/masks';
-import { formatMoney } from '../../shared/money';
-import { toTitleCase } from '../../shared/strings';
-import type { AppState } from '../../state/rootReducer';
-import { selectCurrentDate } from '../../state/selectors/currentDate';
-import { selectTransferTerms } from '../../state/selectors/features';
+import { destinationType as types } from '@/shared/constants';
+import { isCutOffTimePeriod, setDateTime } from '@/shared/dates/cutOffWindow';
+import { type DateValue, date, dateTimeFormats } from '@/shared/dates/dates';
+import { formatMoney } from '@/shared/money/money';
+import { lastFourOf, truncateString } from '@/shared/texts/masks';
+import { toTitleCase } from '@/shared/texts/strings';
+import type { AppState } from '@/state/rootReducer';
+import { selectCurrentDate } from '@/state/selectors/currentDate';
+import { selectTransferTerms } from '@/state/selectors/features';
 
 /** For another bank, once ACH or RTGS is chosen. */
 const sendable: readonly string[] = [

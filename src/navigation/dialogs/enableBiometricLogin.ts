@@ -1,7 +1,7 @@
-import { credentials } from '../../platform/secureStorage';
-import { getValueFromToken } from '../../shared/appToken';
-import { login } from '../../state/actions/auth/login';
-import type { Thunk } from '../../state/thunk';
+import { credentials } from '@/platform/storage/secureStorage';
+import { getValueFromToken } from '@/shared/session/appToken';
+import { login } from '@/state/actions/auth/login';
+import type { Thunk } from '@/state/thunk';
 
 /** Logs in again with a password typed anew; the login then keeps it for the phone's sensor. */
 export const enableBiometricLogin =

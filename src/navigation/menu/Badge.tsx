@@ -1,12 +1,12 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { getWidthPercentage } from '../../shared/layout';
+import { getWidthPercentage } from '@/shared/theme/layout';
 import {
   BUTTON_BORDER_RADIUS,
   BUTTON_BORDER_WIDTH,
   color,
   container,
   text,
-} from '../../shared/theme';
+} from '@/shared/theme/theme';
 
 type Props = { readonly text: string; readonly style?: StyleProp<ViewStyle> };
 

@@ -1,13 +1,13 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import type { ImageComponent } from '../../assets/images/ImageComponent';
-import { images } from '../../assets/images/images';
-import { useTools } from '../../components/tools';
-import { logEvent } from '../../shared/analytics';
-import { PopupModal } from '../../shared/overlays';
-import { palette } from '../../shared/palette';
-import { CARD_BORDER_RADIUS, color, text } from '../../shared/theme';
-import { type WebLink, webLinks } from '../../shared/webLinks';
-import { onHyperlinkPress } from '../../state/actions/webView/webView';
+import type { ImageComponent } from '@/assets/images/ImageComponent';
+import { images } from '@/assets/images/images';
+import { useTools } from '@/components/tools';
+import { logEvent } from '@/shared/analytics/analytics';
+import { type WebLink, webLinks } from '@/shared/links/webLinks';
+import { PopupModal } from '@/shared/overlays';
+import { palette } from '@/shared/theme/palette';
+import { CARD_BORDER_RADIUS, color, text } from '@/shared/theme/theme';
+import { onHyperlinkPress } from '@/state/actions/webView/webView';
 
 type LoanOption = { readonly icon: ImageComponent; readonly link: WebLink };
 

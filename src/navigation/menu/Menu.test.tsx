@@ -1,12 +1,12 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { OverlayHost } from '../../components/overlays/OverlayHost';
-import { Menu as door, type MenuType } from '../../shared/overlays';
-import { getDataFromAsyncStorage } from '../../shared/storage';
-import { setIsMenuVisible } from '../../state/actions/global/global';
-import { actionTypes } from '../../state/actionTypes';
-import { createAppStore } from '../../state/store';
+import { OverlayHost } from '@/components/overlays/OverlayHost';
+import { Menu as door, type MenuType } from '@/shared/overlays';
+import { getDataFromAsyncStorage } from '@/shared/storage/storage';
+import { setIsMenuVisible } from '@/state/actions/global/global';
+import { actionTypes } from '@/state/actionTypes';
+import { createAppStore } from '@/state/store';
 import { Menu } from './Menu';
 
 // Nothing moves by itself.

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
-import { Overlay } from '../../components/overlays/Overlay';
-import { useTools } from '../../components/tools';
-import { dismissKeyboard } from '../../platform/keyboard';
-import { type MenuType, menuEvents } from '../../shared/overlays';
-import { setIsMainMenuBadgeVisible, setIsMenuVisible } from '../../state/actions/global/global';
-import type { Thunk } from '../../state/thunk';
+import { Overlay } from '@/components/overlays/Overlay';
+import { useTools } from '@/components/tools';
+import { dismissKeyboard } from '@/platform/keyboard/keyboard';
+import { type MenuType, menuEvents } from '@/shared/overlays';
+import { setIsMainMenuBadgeVisible, setIsMenuVisible } from '@/state/actions/global/global';
+import type { Thunk } from '@/state/thunk';
 import { getShouldShowNewBadge, incrementMenuOpenCount } from './newBadge';
 
 /** Stands above the scenes and shows the menu that `Menu.show` asks for. */

@@ -1,7 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { useSelector } from 'react-redux';
-import { ACTIVE_OPACITY, card, color, formField, text } from '../../shared/theme';
-import type { AppState } from '../../state/rootReducer';
+import { ACTIVE_OPACITY, card, color, formField, text } from '@/shared/theme/theme';
+import { useAppSelector } from '@/state/hooks';
 import { Badge } from './Badge';
 import type { MenuEntry } from './MenuEntry';
 import { NotificationBubble } from './NotificationBubble';
@@ -15,7 +14,7 @@ type Props = {
 
 export function MenuCell({ entry, isOpen, isNew, onPress }: Props) {
   const { text: title, icon: Icon, description, specialText, subMenuItems } = entry;
-  const unreadCount = useSelector((state: AppState) => specialText?.(state) ?? 0);
+  const unreadCount = useAppSelector(state => specialText?.(state) ?? 0);
 
   return (
     <Pressable

@@ -1,7 +1,7 @@
-import type { ImageComponent } from '../../assets/images/ImageComponent';
-import type { Tools } from '../../components/tools';
-import type { Actions } from '../../state/actions/allActions';
-import type { AppState } from '../../state/rootReducer';
+import type { ImageComponent } from '@/assets/images/ImageComponent';
+import type { Tools } from '@/components/tools';
+import type { Actions } from '@/state/actions/allActions';
+import type { AppState } from '@/state/rootReducer';
 
 export type MenuTools = Tools & { readonly actions: Actions };
 

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { color, text } from '../../shared/theme';
+import { color, text } from '@/shared/theme/theme';
 
 type Props = { readonly count: number; readonly style?: StyleProp<ViewStyle> };
 

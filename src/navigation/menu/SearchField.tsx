@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, TextInput } from 'react-native';
-import { images } from '../../assets/images/images';
-import { FieldFrame } from '../../components/forms/FieldFrame';
-import type { MenuType } from '../../shared/overlays';
-import { formField, HITSLOP } from '../../shared/theme';
+import { images } from '@/assets/images/images';
+import { FieldFrame } from '@/components/forms/FieldFrame';
+import type { MenuType } from '@/shared/overlays';
+import { formField, HITSLOP } from '@/shared/theme/theme';
 
 type Props = {
   readonly menuType: MenuType;

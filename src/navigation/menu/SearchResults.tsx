@@ -1,7 +1,7 @@
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { images } from '../../assets/images/images';
-import { EmptyState } from '../../components/EmptyState';
-import { ACTIVE_OPACITY, CARD_BORDER_RADIUS, color, text } from '../../shared/theme';
+import { images } from '@/assets/images/images';
+import { EmptyState } from '@/components/EmptyState';
+import { ACTIVE_OPACITY, CARD_BORDER_RADIUS, color, text } from '@/shared/theme/theme';
 import type { MenuEntry, SubMenuItem } from './MenuEntry';
 import { SubMenu } from './SubMenu';
 import { searchMenu, searchSubMenu } from './searchMenu';

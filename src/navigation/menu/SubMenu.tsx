@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { palette } from '../../shared/palette';
-import { ACTIVE_OPACITY, CARD_BORDER_RADIUS, color, text } from '../../shared/theme';
+import { palette } from '@/shared/theme/palette';
+import { ACTIVE_OPACITY, CARD_BORDER_RADIUS, color, text } from '@/shared/theme/theme';
 import { Badge } from './Badge';
 import type { MenuEntry, SubMenuItem } from './MenuEntry';
 import { subMenuItemKey } from './newBadge';

@@ -1,5 +1,5 @@
-import { images } from '../../assets/images/images';
-import { webLinks } from '../../shared/webLinks';
+import { images } from '@/assets/images/images';
+import { webLinks } from '@/shared/links/webLinks';
 import { moneyServicesBeforeLogin, openAbmLocator } from './entries/moneyServices';
 import { supportBeforeLogin } from './entries/support';
 import type { MenuEntry } from './MenuEntry';

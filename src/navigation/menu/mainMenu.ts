@@ -1,5 +1,5 @@
-import { images } from '../../assets/images/images';
-import { sceneNames } from '../sceneNames';
+import { images } from '@/assets/images/images';
+import { sceneNames } from '@/routing/sceneNames';
 import { manageAccounts } from './entries/manageAccounts';
 import { moneyServices } from './entries/moneyServices';
 import { payBill } from './entries/payBill';

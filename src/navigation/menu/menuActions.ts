@@ -1,6 +1,6 @@
-import type { FeatureName } from '../../shared/appFeatures';
-import type { WebLink } from '../../shared/webLinks';
-import { selectIsFeatureAvailable } from '../../state/selectors/features';
+import type { FeatureName } from '@/shared/appFeatures';
+import type { WebLink } from '@/shared/links/webLinks';
+import { selectIsFeatureAvailable } from '@/state/selectors/features';
 import type { MenuAction } from './MenuEntry';
 
 /** Acts while the bank has any of these features switched on; else the named dialog says why not. */

@@ -1,17 +1,17 @@
-import { opening } from '../../platform/opening';
-import * as phone from '../../platform/platformOS';
-import { appFeatures, type FeatureName } from '../../shared/appFeatures';
-import { popupModalEvents } from '../../shared/overlays';
-import { getAllActions } from '../../state/actions/allActions';
-import { actionTypes } from '../../state/actionTypes';
-import { createAppStore } from '../../state/store';
+import { opening } from '@/platform/otherApps/opening';
+import * as phone from '@/platform/platformOS';
+import { router } from '@/routing/router';
+import { appFeatures, type FeatureName } from '@/shared/appFeatures';
+import { popupModalEvents } from '@/shared/overlays';
+import { getAllActions } from '@/state/actions/allActions';
+import { actionTypes } from '@/state/actionTypes';
+import { createAppStore } from '@/state/store';
 import { findDialog } from '../dialogs/findDialog';
-import { router } from '../router';
 import type { MenuAction, MenuTools } from './MenuEntry';
 import { menus, shownEntries } from './menus';
 
 // The bank never answers, so that only the press itself counts.
-jest.mock('../../networkRequests/openApi', () => ({ openApi: () => new Promise(() => undefined) }));
+jest.mock('@/networkRequests/openApi', () => ({ openApi: () => new Promise(() => undefined) }));
 
 /** The scenes, apps, pages and dialogs that were opened. */
 const opened: string[] = [];

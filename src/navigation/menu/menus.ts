@@ -1,5 +1,5 @@
-import type { MenuType } from '../../shared/overlays';
-import type { AppState } from '../../state/rootReducer';
+import type { MenuType } from '@/shared/overlays';
+import type { AppState } from '@/state/rootReducer';
 import { loginMenu } from './loginMenu';
 import type { MenuEntry } from './MenuEntry';
 import { mainMenu } from './mainMenu';

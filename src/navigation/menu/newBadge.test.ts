@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { storeDataToAsyncStorage } from '../../shared/storage';
+import { storeDataToAsyncStorage } from '@/shared/storage/storage';
 import { getShouldShowNewBadge, getUnseenMenuItemKeys, incrementMenuOpenCount } from './newBadge';
 
 beforeEach(() => AsyncStorage.clear());

@@ -1,6 +1,6 @@
-import { isRecord } from '../../shared/isRecord';
-import type { MenuType } from '../../shared/overlays';
-import { getDataFromAsyncStorage, storeDataToAsyncStorage } from '../../shared/storage';
+import { isRecord } from '@/shared/isRecord';
+import type { MenuType } from '@/shared/overlays';
+import { getDataFromAsyncStorage, storeDataToAsyncStorage } from '@/shared/storage/storage';
 import type { MenuEntry, SubMenuItem } from './MenuEntry';
 
 /** After so many openings everything new in a menu counts as viewed. */

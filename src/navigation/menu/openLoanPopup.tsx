@@ -1,5 +1,5 @@
-import { images } from '../../assets/images/images';
-import { PopupModal } from '../../shared/overlays';
+import { images } from '@/assets/images/images';
+import { PopupModal } from '@/shared/overlays';
 import { LoanOptions } from './LoanOptions';
 
 export const openLoanPopup = () =>

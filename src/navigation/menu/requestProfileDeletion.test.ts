@@ -1,10 +1,10 @@
-import { sessionToken } from '../../../tests/bank/sessionToken';
-import { opening } from '../../platform/opening';
-import { appAuthToken } from '../../shared/appToken';
-import { getAllActions } from '../../state/actions/allActions';
-import { actionTypes } from '../../state/actionTypes';
-import { createAppStore } from '../../state/store';
-import { router } from '../router';
+import { sessionToken } from '@tests/bank/sessionToken';
+import { opening } from '@/platform/otherApps/opening';
+import { router } from '@/routing/router';
+import { appAuthToken } from '@/shared/session/appToken';
+import { getAllActions } from '@/state/actions/allActions';
+import { actionTypes } from '@/state/actionTypes';
+import { createAppStore } from '@/state/store';
 import { requestProfileDeletion } from './requestProfileDeletion';
 
 const composeMail = jest.spyOn(opening, 'composeMail').mockResolvedValue(true);

@@ -1,7 +1,7 @@
-import { opening } from '../../platform/opening';
-import { getValueFromToken } from '../../shared/appToken';
-import { bank } from '../../shared/bank';
-import { toTitleCase } from '../../shared/strings';
+import { opening } from '@/platform/otherApps/opening';
+import { bank } from '@/shared/links/bank';
+import { getValueFromToken } from '@/shared/session/appToken';
+import { toTitleCase } from '@/shared/texts/strings';
 import type { MenuTools } from './MenuEntry';
 
 /** Prepares the mail by which the customer asks for it; sending it is left to them. */

@@ -1,4 +1,4 @@
-import { createAppStore } from '../../state/store';
+import { createAppStore } from '@/state/store';
 import { shownEntries } from './menus';
 import { searchMenu, searchSubMenu } from './searchMenu';
 

@@ -1,7 +1,7 @@
-import { appFeatures } from '../../shared/appFeatures';
-import { countUnreadOffers } from '../../shared/offers';
-import type { AppState } from '../../state/rootReducer';
-import { selectIsFeatureAvailable } from '../../state/selectors/features';
+import { appFeatures } from '@/shared/appFeatures';
+import { countUnreadOffers } from '@/shared/products/offers';
+import type { AppState } from '@/state/rootReducer';
+import { selectIsFeatureAvailable } from '@/state/selectors/features';
 
 /** How many offers and messages the customer hasn't read. */
 export function selectUnreadCount(state: AppState): number {

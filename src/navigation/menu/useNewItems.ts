@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import type { MenuType } from '../../shared/overlays';
+import type { MenuType } from '@/shared/overlays';
 import { getShouldShowNewBadge, getUnseenMenuItemKeys } from './newBadge';
 
 /** The keys of the items that carry a "New" badge during this opening. */

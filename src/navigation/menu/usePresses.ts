@@ -1,9 +1,9 @@
-import { useTools } from '../../components/tools';
-import { useActions } from '../../components/useActions';
-import { platformOS } from '../../platform/platformOS';
-import { logEvent } from '../../shared/analytics';
-import type { MenuType } from '../../shared/overlays';
-import { splitWords } from '../../shared/strings';
+import { useTools } from '@/components/tools';
+import { useActions } from '@/components/useActions';
+import { platformOS } from '@/platform/platformOS';
+import { logEvent } from '@/shared/analytics/analytics';
+import type { MenuType } from '@/shared/overlays';
+import { splitWords } from '@/shared/texts/strings';
 import type { MenuEntry, SubMenuItem } from './MenuEntry';
 
 const snakeCase = (text: string) => splitWords(text).join('_').toLowerCase();

@@ -9,17 +9,17 @@ import type {
   CreditCardTransaction,
   DepositAccountDetails,
   LoanAccountDetails,
-} from '../../shared/types/accounts';
+} from '@/shared/types/accounts';
 import type {
   CapitalMarketAccount,
   CapitalMarketListing,
   InvestmentDetails,
-} from '../../shared/types/investments';
+} from '@/shared/types/investments';
 import type {
   BankStatementEntry,
   CreditCardStatement,
   StatementFile,
-} from '../../shared/types/statements';
+} from '@/shared/types/statements';
 import { amount, list, nothing, record, text } from '../answers';
 import { endpoint, path } from '../endpoint';
 

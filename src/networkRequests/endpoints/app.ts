@@ -3,7 +3,7 @@ import type {
   AppUpdates,
   Discrepancy,
   FeatureToggle,
-} from '../../shared/types/appFeatures';
+} from '@/shared/types/appFeatures';
 import { list, nothing, record } from '../answers';
 import { endpoint } from '../endpoint';
 

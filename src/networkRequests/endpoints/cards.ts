@@ -5,7 +5,7 @@ import type {
   LostOrStolen,
   LumioCardState,
   LumioCardStatus,
-} from '../../shared/types/cards';
+} from '@/shared/types/cards';
 import { list, nothing, record, text } from '../answers';
 import { endpoint, path } from '../endpoint';
 

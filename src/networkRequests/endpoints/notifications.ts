@@ -5,8 +5,8 @@ import type {
   NotificationDetail,
   PushSubscription,
   RegisteredDevice,
-} from '../../shared/types/notifications';
-import type { OfferListing } from '../../shared/types/offers';
+} from '@/shared/types/notifications';
+import type { OfferListing } from '@/shared/types/offers';
 import { flag, list, nothing, record } from '../answers';
 import { endpoint, path } from '../endpoint';
 

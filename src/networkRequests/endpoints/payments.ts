@@ -13,7 +13,7 @@ import type {
   RecurringPayment,
   RecurringPaymentOrder,
   TopUpLine,
-} from '../../shared/types/payments';
+} from '@/shared/types/payments';
 import { list, nothing, record } from '../answers';
 import { endpoint, path } from '../endpoint';
 

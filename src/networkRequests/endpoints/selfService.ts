@@ -1,5 +1,5 @@
-import { platformOS } from '../../platform/platformOS';
-import type { EstimatedWait, LiveChatContext } from '../../shared/types/liveChat';
+import { platformOS } from '@/platform/platformOS';
+import type { EstimatedWait, LiveChatContext } from '@/shared/types/liveChat';
 import type {
   FieldOption,
   NewAccountApplication,
@@ -8,16 +8,16 @@ import type {
   NewAccountSubmission,
   ProductFormField,
   ProductFormSection,
-} from '../../shared/types/newAccount';
-import type { CustomerInfo, UserProfile, UserProfileChanges } from '../../shared/types/profile';
+} from '@/shared/types/newAccount';
+import type { CustomerInfo, UserProfile, UserProfileChanges } from '@/shared/types/profile';
 import type {
   AtmRecord,
   FaqCategory,
   FxRate,
   SurveyAnswers,
   SurveyStatus,
-} from '../../shared/types/tools';
-import { getAppVersion } from '../../shared/versions';
+} from '@/shared/types/tools';
+import { getAppVersion } from '@/shared/versions';
 import { amount, flag, list, nothing, record, text } from '../answers';
 import { endpoint, path } from '../endpoint';
 

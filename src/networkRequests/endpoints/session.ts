@@ -1,6 +1,6 @@
-import type { Credentials } from '../../platform/credentialStore';
-import { getIpAddress } from '../../platform/ipAddress';
-import { platformOS } from '../../platform/platformOS';
+import { getIpAddress } from '@/platform/network/ipAddress';
+import { platformOS } from '@/platform/platformOS';
+import type { Credentials } from '@/platform/storage/credentialStore';
 import type {
   SoftTokenAssignment,
   TermsAndConditionsDocument,
@@ -8,7 +8,7 @@ import type {
   TermsSection,
   TokenInfo,
   TokenResync,
-} from '../../shared/types/auth';
+} from '@/shared/types/auth';
 import { flag, list, nothing, record, text } from '../answers';
 import { endpoint } from '../endpoint';
 

@@ -1,5 +1,5 @@
-import { getIpAddress } from '../../platform/ipAddress';
-import type { AccessCode, CardCheck, NewUser, PinProblem } from '../../shared/types/signUp';
+import { getIpAddress } from '@/platform/network/ipAddress';
+import type { AccessCode, CardCheck, NewUser, PinProblem } from '@/shared/types/signUp';
 import { nothing, record, text } from '../answers';
 import { endpoint } from '../endpoint';
 

@@ -9,7 +9,7 @@ import type {
   QuickRequest,
   Transfer,
   TransferAnswer,
-} from '../../shared/types/transfers';
+} from '@/shared/types/transfers';
 import { flag, list, nothing, record, text } from '../answers';
 import { endpoint, path } from '../endpoint';
 

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { dimensions } from '../../platform/dimensions';
-import type { ReceiptRecord, ReceiptType } from '../../shared/types/receipts';
+import { dimensions } from '@/platform/display/dimensions';
+import type { ReceiptRecord, ReceiptType } from '@/shared/types/receipts';
 import { ReceiptCard } from './ReceiptCard';
 import { type ReceiptActions, ReceiptTiles } from './ReceiptTiles';
 

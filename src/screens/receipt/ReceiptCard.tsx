@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Polygon, Svg } from 'react-native-svg';
-import { images } from '../../assets/images/images';
-import { palette } from '../../shared/palette';
-import { CARD_BORDER_RADIUS, color, iconSize, text } from '../../shared/theme';
-import type { ReceiptRecord, ReceiptStatus, ReceiptType } from '../../shared/types/receipts';
+import { images } from '@/assets/images/images';
+import { palette } from '@/shared/theme/palette';
+import { CARD_BORDER_RADIUS, color, iconSize, text } from '@/shared/theme/theme';
+import type { ReceiptRecord, ReceiptStatus, ReceiptType } from '@/shared/types/receipts';
 import { ReceiptDetails } from './ReceiptDetails';
 import { getReceiptTitle, readStatus } from './receiptKinds';
 import { formatSum } from './receiptRows';

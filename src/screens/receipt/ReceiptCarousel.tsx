@@ -1,8 +1,8 @@
 import { Children, type ReactNode, useRef } from 'react';
 import { Animated, Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { useTransition } from '../../components/useTransition';
-import { dimensions } from '../../platform/dimensions';
-import { color } from '../../shared/theme';
+import { useTransition } from '@/components/useTransition';
+import { dimensions } from '@/platform/display/dimensions';
+import { color } from '@/shared/theme/theme';
 
 type Props = {
   readonly children: readonly ReactNode[];

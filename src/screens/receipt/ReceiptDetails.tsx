@@ -1,7 +1,7 @@
 import { StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { Line, Svg } from 'react-native-svg';
-import { color, text } from '../../shared/theme';
-import type { NewAccountReceipt, ReceiptRecord } from '../../shared/types/receipts';
+import { color, text } from '@/shared/theme/theme';
+import type { NewAccountReceipt, ReceiptRecord } from '@/shared/types/receipts';
 import { getNextSteps } from './nextSteps';
 import { getReceiptRows } from './receiptRows';
 

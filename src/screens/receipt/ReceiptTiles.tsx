@@ -1,16 +1,15 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { useDispatch } from 'react-redux';
-import type { ImageComponent } from '../../assets/images/ImageComponent';
-import { images } from '../../assets/images/images';
-import { type PressHandler, useSinglePress } from '../../components/useSinglePress';
-import { logEvent } from '../../shared/analytics';
-import { getWidthPercentage } from '../../shared/layout';
-import { ACTIVE_OPACITY, color, text } from '../../shared/theme';
-import type { ReceiptRecord, ReceiptType } from '../../shared/types/receipts';
-import { webLinks } from '../../shared/webLinks';
-import { onHyperlinkPress } from '../../state/actions/webView/webView';
-import type { AppDispatch } from '../../state/thunk';
+import type { ImageComponent } from '@/assets/images/ImageComponent';
+import { images } from '@/assets/images/images';
+import { type PressHandler, useSinglePress } from '@/components/useSinglePress';
+import { logEvent } from '@/shared/analytics/analytics';
+import { webLinks } from '@/shared/links/webLinks';
+import { getWidthPercentage } from '@/shared/theme/layout';
+import { ACTIVE_OPACITY, color, text } from '@/shared/theme/theme';
+import type { ReceiptRecord, ReceiptType } from '@/shared/types/receipts';
+import { onHyperlinkPress } from '@/state/actions/webView/webView';
+import { useAppDispatch } from '@/state/hooks';
 import { ReceiptCard } from './ReceiptCard';
 import { receiptKinds } from './receiptKinds';
 import { useReceiptSharing } from './useReceiptSharing';
@@ -35,7 +34,7 @@ type Props = {
 type IconTheme = 'light' | 'dark';
 
 export function ReceiptTiles({ type, record, actions, iconTheme = 'light' }: Props) {
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useAppDispatch();
   const { copy, shareReceipt } = useReceiptSharing(
     record && <ReceiptCard type={type} record={record} />,
   );

@@ -1,21 +1,21 @@
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { SceneParamsContext } from '../../navigation/sceneContext';
-import type { sceneNames } from '../../navigation/sceneNames';
-import type { SceneParams } from '../../navigation/sceneParams';
-import type { BankApi } from '../../networkRequests/BankApi';
-import { analyticsService } from '../../platform/analyticsService';
-import { captureView } from '../../platform/capture';
-import { dimensions } from '../../platform/dimensions';
-import { share } from '../../platform/sharing';
-import type { BankAccount } from '../../shared/types/accounts';
-import type { PaymentReceipt } from '../../shared/types/receipts';
-import { actionTypes } from '../../state/actionTypes';
-import { createAppStore } from '../../state/store';
+import { SceneParamsContext } from '@/navigation/sceneContext';
+import type { BankApi } from '@/networkRequests/BankApi';
+import { dimensions } from '@/platform/display/dimensions';
+import { captureView } from '@/platform/documents/capture';
+import { share } from '@/platform/documents/sharing';
+import { analyticsService } from '@/platform/services/analyticsService';
+import type { sceneNames } from '@/routing/sceneNames';
+import type { SceneParams } from '@/routing/sceneParams';
+import type { BankAccount } from '@/shared/types/accounts';
+import type { PaymentReceipt } from '@/shared/types/receipts';
+import { actionTypes } from '@/state/actionTypes';
+import { createAppStore } from '@/state/store';
 import { TransactionSummary } from './TransactionSummary';
 
-jest.mock('../../platform/capture', () => ({ captureView: jest.fn() }));
-jest.mock('../../platform/sharing', () => ({ share: jest.fn(async () => 'cancelled') }));
+jest.mock('@/platform/documents/capture', () => ({ captureView: jest.fn() }));
+jest.mock('@/platform/documents/sharing', () => ({ share: jest.fn(async () => 'cancelled') }));
 const logEvent = jest.spyOn(analyticsService, 'logEvent');
 beforeEach(() => jest.clearAllMocks());
 
@@ -32,7 +32,7 @@ const mockBank: Partial<BankApi> = {
   getFinacleAccounts: async () => [{ ...account, availableBalance: '400.00' }],
   getCreditCardAccounts: async () => [],
 };
-jest.mock('../../networkRequests/openApi', () => ({ openApi: async () => mockBank }));
+jest.mock('@/networkRequests/openApi', () => ({ openApi: async () => mockBank }));
 
 const payment: PaymentReceipt = {
   status: 'Success',

@@ -1,13 +1,13 @@
 import { useContext, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { useDispatch } from 'react-redux';
-import { Container } from '../../components/Container';
-import { Gradient } from '../../components/Gradient';
-import { usePassedProps } from '../../navigation/sceneContext';
-import { sceneNames } from '../../navigation/sceneNames';
-import { dimensions } from '../../platform/dimensions';
-import type { AppDispatch, Thunk } from '../../state/thunk';
+import { Container } from '@/components/Container';
+import { Gradient } from '@/components/Gradient';
+import { usePassedProps } from '@/navigation/sceneContext';
+import { dimensions } from '@/platform/display/dimensions';
+import { sceneNames } from '@/routing/sceneNames';
+import { useAppDispatch } from '@/state/hooks';
+import type { Thunk } from '@/state/thunk';
 import { followUps } from './followUps';
 import { ReceiptCard } from './ReceiptCard';
 import { ReceiptCarousel } from './ReceiptCarousel';
@@ -17,7 +17,7 @@ import { ReceiptTiles } from './ReceiptTiles';
 export function TransactionSummary() {
   const params = usePassedProps(sceneNames.TRANSACTION_SUMMARY);
   const { transactionType: type, summaryData, canRepeat = true } = params;
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useAppDispatch();
   const insets = useContext(SafeAreaInsetsContext);
   const [activeIndex, setActiveIndex] = useState(0);
 

@@ -1,15 +1,15 @@
-import { router } from '../../navigation/router';
-import { sceneNames } from '../../navigation/sceneNames';
-import { formEvents } from '../../shared/formEvents';
-import type { SceneReceiptType } from '../../shared/types/receipts';
-import { getAccounts } from '../../state/actions/accounts/getAccounts';
-import { clearOpenNewAccountState } from '../../state/actions/newAccount/newAccount';
-import { clearBillPayment } from '../../state/actions/payments/billPayment';
-import { clearMobileTopUp } from '../../state/actions/topUp/topUp';
-import { cancelTransfer } from '../../state/actions/transfers/transfer';
-import { actionTypes } from '../../state/actionTypes';
-import { selectLatest } from '../../state/selectors/accounts';
-import type { Thunk } from '../../state/thunk';
+import { router } from '@/routing/router';
+import { sceneNames } from '@/routing/sceneNames';
+import { formEvents } from '@/shared/events/formEvents';
+import type { SceneReceiptType } from '@/shared/types/receipts';
+import { getAccounts } from '@/state/actions/accounts/getAccounts';
+import { clearOpenNewAccountState } from '@/state/actions/newAccount/newAccount';
+import { clearBillPayment } from '@/state/actions/payments/billPayment';
+import { clearMobileTopUp } from '@/state/actions/topUp/topUp';
+import { cancelTransfer } from '@/state/actions/transfers/transfer';
+import { actionTypes } from '@/state/actionTypes';
+import { selectLatest } from '@/state/selectors/accounts';
+import type { Thunk } from '@/state/thunk';
 
 type FollowUps = {
   readonly makeAnotherTransaction?: Thunk;

@@ -1,4 +1,4 @@
-import type { NewAccountReceipt } from '../../shared/types/receipts';
+import type { NewAccountReceipt } from '@/shared/types/receipts';
 import { formatSum } from './receiptRows';
 
 type NextSteps = {

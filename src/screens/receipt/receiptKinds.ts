@@ -1,6 +1,6 @@
-import type { ImageComponent } from '../../assets/images/ImageComponent';
-import { images } from '../../assets/images/images';
-import type { ReceiptStatus, ReceiptType } from '../../shared/types/receipts';
+import type { ImageComponent } from '@/assets/images/ImageComponent';
+import { images } from '@/assets/images/images';
+import type { ReceiptStatus, ReceiptType } from '@/shared/types/receipts';
 
 /** A status without a title of its own takes the pending one. */
 type ByStatus = { readonly Success: string; readonly Pending: string; readonly Failed?: string };

@@ -1,4 +1,4 @@
-import type { NewAccountReceipt, PaymentReceipt, ReceiptRecord } from '../../shared/types/receipts';
+import type { NewAccountReceipt, PaymentReceipt, ReceiptRecord } from '@/shared/types/receipts';
 import { getNextSteps } from './nextSteps';
 import { getReceiptTitle, readStatus } from './receiptKinds';
 import { getReceiptRows } from './receiptRows';

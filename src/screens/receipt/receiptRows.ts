@@ -1,14 +1,14 @@
-import { date, dateTimeFormats } from '../../shared/dates';
-import { truncateString } from '../../shared/masks';
-import { formatMoney } from '../../shared/money';
-import { toTitleWords } from '../../shared/strings';
+import { date, dateTimeFormats } from '@/shared/dates/dates';
+import { formatMoney } from '@/shared/money/money';
+import { truncateString } from '@/shared/texts/masks';
+import { toTitleWords } from '@/shared/texts/strings';
 import type {
   AutoPaymentReceipt,
   NewAccountReceipt,
   PaymentReceipt,
   ReceiptRecord,
   TopUpReceipt,
-} from '../../shared/types/receipts';
+} from '@/shared/types/receipts';
 
 type ReceiptRow = { readonly title: string; readonly data: string };
 

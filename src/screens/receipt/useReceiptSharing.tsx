@@ -1,11 +1,11 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { captureView } from '../../platform/capture';
-import { dimensions } from '../../platform/dimensions';
-import { platformOS } from '../../platform/platformOS';
-import { share } from '../../platform/sharing';
-import { date, dateTimeFormats } from '../../shared/dates';
-import { container } from '../../shared/theme';
+import { dimensions } from '@/platform/display/dimensions';
+import { captureView } from '@/platform/documents/capture';
+import { share } from '@/platform/documents/sharing';
+import { platformOS } from '@/platform/platformOS';
+import { date, dateTimeFormats } from '@/shared/dates/dates';
+import { container } from '@/shared/theme/theme';
 
 /**
  * Shares a receipt as a picture. Photographed is a copy, drawn whole beside the screen for only as

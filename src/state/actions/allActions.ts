@@ -1,16 +1,14 @@
-import { bindActionCreators } from 'redux';
+import { bindActionCreators } from '@reduxjs/toolkit';
 import type { AppDispatch, Thunk } from '../thunk';
 import * as accountAliases from './accounts/accountAliases';
 import * as accountDetails from './accounts/accountDetails';
 import * as getAccounts from './accounts/getAccounts';
-import * as getBeneficiaryDetails from './accounts/getBeneficiaryDetails';
 import * as investments from './accounts/investments';
 import * as openAccount from './accounts/openAccount';
 import * as auth from './auth/auth';
 import * as biometricLogin from './auth/biometricLogin';
 import * as challenge from './auth/challenge';
 import * as extendSession from './auth/extendSession';
-import * as getTokenInfo from './auth/getTokenInfo';
 import * as handleLoginFailure from './auth/handleLoginFailure';
 import * as login from './auth/login';
 import * as loginForm from './auth/loginForm';
@@ -22,6 +20,7 @@ import * as receiveCustomer from './auth/receiveCustomer';
 import * as releaseToken from './auth/releaseToken';
 import * as reportDiscrepancy from './auth/reportDiscrepancy';
 import * as resyncToken from './auth/resyncToken';
+import { getTokenInfo } from './auth/tokenStanding';
 import * as username from './auth/username';
 import * as verifyCrmId from './auth/verifyCrmId';
 import * as verifyUser from './auth/verifyUser';
@@ -37,12 +36,11 @@ import * as startUp from './global/startUp';
 import * as liveChat from './liveChat/liveChat';
 import * as newAccount from './newAccount/newAccount';
 import * as deviceStatus from './notifications/deviceStatus';
-import * as getNotifications from './notifications/getNotifications';
 import * as handleNotificationOpenedRouting from './notifications/handleNotificationOpenedRouting';
+import * as inbox from './notifications/inbox';
 import * as openPushMessage from './notifications/openPushMessage';
 import * as pushDevices from './notifications/pushDevices';
 import * as pushNotification from './notifications/pushNotification';
-import * as getOffers from './offers/getOffers';
 import * as billPayee from './payments/billPayee';
 import * as billPayment from './payments/billPayment';
 import * as checkToken from './signUp/checkToken';
@@ -50,14 +48,11 @@ import * as notifyUser from './signUp/notifyUser';
 import * as securitySetup from './signUp/securitySetup';
 import * as statements from './statements/statements';
 import * as checkTermsAndConditionsAgreement from './terms/checkTermsAndConditionsAgreement';
-import * as getTermsAndConditions from './terms/getTermsAndConditions';
+import { getTermsAndConditions } from './terms/termsAgreement';
 import * as getFaq from './tools/getFaq';
 import * as getUserProfile from './tools/getUserProfile';
 import * as topUp from './topUp/topUp';
-import * as clearBeneficiary from './transfers/clearBeneficiary';
-import * as getNextBusinessDate from './transfers/getNextBusinessDate';
-import * as getOtherBeneficiaryDetails from './transfers/getOtherBeneficiaryDetails';
-import * as getParticipatingBanks from './transfers/getParticipatingBanks';
+import * as beneficiaries from './transfers/beneficiaries';
 import * as transfer from './transfers/transfer';
 import * as webView from './webView/webView';
 
@@ -66,14 +61,14 @@ const allActions = {
   ...accountAliases,
   ...accountDetails,
   ...getAccounts,
-  ...getBeneficiaryDetails,
+  ...beneficiaries,
   ...investments,
   ...openAccount,
   ...auth,
   ...biometricLogin,
   ...challenge,
   ...extendSession,
-  ...getTokenInfo,
+  getTokenInfo,
   ...handleLoginFailure,
   ...login,
   ...loginForm,
@@ -101,12 +96,11 @@ const allActions = {
   ...liveChat,
   ...newAccount,
   ...deviceStatus,
-  ...getNotifications,
+  ...inbox,
   ...handleNotificationOpenedRouting,
   ...openPushMessage,
   ...pushDevices,
   ...pushNotification,
-  ...getOffers,
   ...billPayee,
   ...billPayment,
   ...checkToken,
@@ -114,14 +108,10 @@ const allActions = {
   ...securitySetup,
   ...statements,
   ...checkTermsAndConditionsAgreement,
-  ...getTermsAndConditions,
+  getTermsAndConditions,
   ...getFaq,
   ...getUserProfile,
   ...topUp,
-  ...clearBeneficiary,
-  ...getNextBusinessDate,
-  ...getOtherBeneficiaryDetails,
-  ...getParticipatingBanks,
   ...transfer,
   ...webView,
 };

@@ -1,4 +1,4 @@
-import { TimeoutError } from '../../shared/errors';
+import { TimeoutError } from '@/shared/errors';
 import { createAppStore } from '../store';
 import { logout } from './auth/logout';
 import { tokenCodeQuestions } from './auth/tokenCodeQuestions';

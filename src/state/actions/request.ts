@@ -1,6 +1,6 @@
-import type { BankApi } from '../../networkRequests/BankApi';
-import { openApi } from '../../networkRequests/openApi';
-import { isChallenge, isDenial, isEmptyError } from '../../shared/errors';
+import type { BankApi } from '@/networkRequests/BankApi';
+import { openApi } from '@/networkRequests/openApi';
+import { isChallenge, isDenial, isEmptyError } from '@/shared/errors';
 import type { RequestGroup } from '../action';
 import type { AppState } from '../rootReducer';
 import type { StoreTools, Thunk } from '../thunk';

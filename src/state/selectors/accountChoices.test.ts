@@ -1,4 +1,4 @@
-import type { BankAccount } from '../../shared/types/accounts';
+import type { BankAccount } from '@/shared/types/accounts';
 import { getEligibleAccountsForTransaction, getSortedAccountsList } from './accountChoices';
 
 const account = (

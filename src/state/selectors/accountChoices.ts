@@ -1,5 +1,5 @@
-import { isLoanOrDeposit } from '../../shared/accounts';
-import type { Account, BankAccount, CreditCardAccount } from '../../shared/types/accounts';
+import { isLoanOrDeposit } from '@/shared/products/accounts';
+import type { Account, BankAccount, CreditCardAccount } from '@/shared/types/accounts';
 
 /** The accounts that may pay a top-up: compulsory savings may not. */
 export const getEligibleAccountsForTransaction = (

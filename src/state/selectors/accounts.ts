@@ -1,5 +1,5 @@
-import { createSelector } from 'reselect';
-import type { Account, AccountAlias, BankAccount } from '../../shared/types/accounts';
+import { createSelector } from '@reduxjs/toolkit';
+import type { Account, AccountAlias, BankAccount } from '@/shared/types/accounts';
 import type { AppState } from '../rootReducer';
 
 /** Accounts with a nickname come first, by nickname; the others keep the bank's order. */

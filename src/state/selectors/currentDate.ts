@@ -1,4 +1,4 @@
-import { getCurrentDate } from '../../shared/currentDate';
+import { getCurrentDate } from '@/shared/dates/currentDate';
 import type { AppState } from '../rootReducer';
 
 /** Now by the bank's clock, where it told the time, else by the phone's. */

@@ -1,5 +1,5 @@
-import { sceneNames } from '../../navigation/sceneNames';
-import { errorMessages } from '../../shared/texts';
+import { sceneNames } from '@/routing/sceneNames';
+import { errorMessages } from '@/shared/texts/texts';
 import type { Action } from '../action';
 import { actionTypes } from '../actionTypes';
 import { type AppState, rootReducer } from '../rootReducer';

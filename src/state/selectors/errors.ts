@@ -1,5 +1,5 @@
-import { snackbarDuration } from '../../shared/overlays';
-import { errorMessages, toastMessages } from '../../shared/texts';
+import { snackbarDuration } from '@/shared/overlays';
+import { errorMessages, toastMessages } from '@/shared/texts/texts';
 import type { Action } from '../action';
 import { actionTypes } from '../actionTypes';
 import type { AppState } from '../rootReducer';

@@ -1,4 +1,4 @@
-import { platformOS } from '../../platform/platformOS';
+import { platformOS } from '@/platform/platformOS';
 import { actionTypes } from '../actionTypes';
 import { rootReducer } from '../rootReducer';
 import {

@@ -1,7 +1,7 @@
-import { createSelector } from 'reselect';
-import { platformOS } from '../../platform/platformOS';
-import type { FeatureName } from '../../shared/appFeatures';
-import type { ChatTopic } from '../../shared/types/liveChat';
+import { createSelector } from '@reduxjs/toolkit';
+import { platformOS } from '@/platform/platformOS';
+import type { FeatureName } from '@/shared/appFeatures';
+import type { ChatTopic } from '@/shared/types/liveChat';
 import type { AppState } from '../rootReducer';
 
 /** Whether the bank has switched a feature on for this system; off while it hasn't said so. */

@@ -1,5 +1,5 @@
-import { newAccountFlowData } from '../../shared/newAccountFlowData';
-import type { NewAccountFlowData } from '../../shared/types/newAccount';
+import { newAccountFlowData } from '@/shared/products/newAccountFlowData';
+import type { NewAccountFlowData } from '@/shared/types/newAccount';
 import type { AppState } from '../rootReducer';
 
 /** The accounts that can be opened: those that the app brings along until the bank has named its own. */

@@ -1,7 +1,7 @@
-import { sceneNames } from '../../navigation/sceneNames';
-import { destinationType as destinationTypes, transactionTypes } from '../../shared/constants';
-import { convertCurrency } from '../../shared/exchange';
-import type { FxRate } from '../../shared/types/tools';
+import { sceneNames } from '@/routing/sceneNames';
+import { destinationType as destinationTypes, transactionTypes } from '@/shared/constants';
+import { convertCurrency } from '@/shared/money/exchange';
+import type { FxRate } from '@/shared/types/tools';
 import type { AppState } from '../rootReducer';
 import { selectTransferTerms } from './features';
 

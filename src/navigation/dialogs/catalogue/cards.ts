@@ -1,7 +1,7 @@
-import { contactCustomerCare } from '../../../shared/customerCare';
-import { isRecord } from '../../../shared/isRecord';
-import type { BlockAction } from '../../../shared/types/cards';
-import { toggleCreditCardStatus } from '../../../state/actions/cards/toggleCreditCardStatus';
+import { isRecord } from '@/shared/isRecord';
+import { contactCustomerCare } from '@/shared/links/bank';
+import type { BlockAction } from '@/shared/types/cards';
+import { toggleCreditCardStatus } from '@/state/actions/cards/toggleCreditCardStatus';
 import type { CatalogueEntry } from '../CatalogueEntry';
 
 /** Raised by name with the card's `serialNumber`, the dialog changes the card itself. */

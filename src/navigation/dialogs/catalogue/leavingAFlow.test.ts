@@ -1,7 +1,7 @@
-import { openScenes } from '../../../../tests/openScenes';
-import { createAppStore } from '../../../state/store';
-import { router } from '../../router';
-import { type SceneKey, sceneNames } from '../../sceneNames';
+import { openScenes } from '@tests/openScenes';
+import { router } from '@/routing/router';
+import { type SceneKey, sceneNames } from '@/routing/sceneNames';
+import { createAppStore } from '@/state/store';
 import { findDialog } from '../findDialog';
 
 /** What is left of a stack of scenes after "Yes". */

@@ -1,23 +1,23 @@
-import type { Tools } from '../../../components/tools';
-import { logEvent } from '../../../shared/analytics';
-import { transactionTypes } from '../../../shared/constants';
-import { formEvents } from '../../../shared/formEvents';
-import { getAccounts } from '../../../state/actions/accounts/getAccounts';
-import { logout } from '../../../state/actions/auth/logout';
-import { clearLiveChatStates } from '../../../state/actions/liveChat/liveChat';
-import { clearOpenNewAccountState } from '../../../state/actions/newAccount/newAccount';
-import { getBillPayees } from '../../../state/actions/payments/billPayee';
-import { clearBillPayment } from '../../../state/actions/payments/billPayment';
-import { clearSecuritySignUpState } from '../../../state/actions/signUp/securitySetup';
+import type { Tools } from '@/components/tools';
+import { type SceneName, sceneNames } from '@/routing/sceneNames';
+import { logEvent } from '@/shared/analytics/analytics';
+import { transactionTypes } from '@/shared/constants';
+import { formEvents } from '@/shared/events/formEvents';
+import { getAccounts } from '@/state/actions/accounts/getAccounts';
+import { logout } from '@/state/actions/auth/logout';
+import { clearLiveChatStates } from '@/state/actions/liveChat/liveChat';
+import { clearOpenNewAccountState } from '@/state/actions/newAccount/newAccount';
+import { getBillPayees } from '@/state/actions/payments/billPayee';
+import { clearBillPayment } from '@/state/actions/payments/billPayment';
+import { clearSecuritySignUpState } from '@/state/actions/signUp/securitySetup';
 import {
   clearAddMobileTopUpRecipient,
   clearMobileTopUp,
   clearMobileTopUpRecipientsError,
   logCancelAddMobileTopUpRecipientEvent,
   logCancelMobileTopUpEvent,
-} from '../../../state/actions/topUp/topUp';
-import { cancelTransfer } from '../../../state/actions/transfers/transfer';
-import { type SceneName, sceneNames } from '../../sceneNames';
+} from '@/state/actions/topUp/topUp';
+import { cancelTransfer } from '@/state/actions/transfers/transfer';
 import type { CatalogueEntry } from '../CatalogueEntry';
 
 type LeaveAction = NonNullable<CatalogueEntry['yesButtonAction']>;

@@ -1,11 +1,10 @@
-import { opening } from '../../../platform/opening';
-import { bank } from '../../../shared/bank';
-import { contactCustomerCare } from '../../../shared/customerCare';
-import { formEvents } from '../../../shared/formEvents';
-import { webLinks } from '../../../shared/webLinks';
-import { logout } from '../../../state/actions/auth/logout';
-import { onHyperlinkPress } from '../../../state/actions/webView/webView';
-import { sceneNames } from '../../sceneNames';
+import { opening } from '@/platform/otherApps/opening';
+import { sceneNames } from '@/routing/sceneNames';
+import { formEvents } from '@/shared/events/formEvents';
+import { bank, contactCustomerCare } from '@/shared/links/bank';
+import { webLinks } from '@/shared/links/webLinks';
+import { logout } from '@/state/actions/auth/logout';
+import { onHyperlinkPress } from '@/state/actions/webView/webView';
 import type { CatalogueEntry } from '../CatalogueEntry';
 
 const clearLoginFields = () => formEvents.reset('login');

@@ -1,7 +1,7 @@
-import { opening } from '../../../platform/opening';
-import { platformOS } from '../../../platform/platformOS';
-import { formEvents } from '../../../shared/formEvents';
-import { ownStorePage } from '../../../shared/otherApps';
+import { opening } from '@/platform/otherApps/opening';
+import { platformOS } from '@/platform/platformOS';
+import { formEvents } from '@/shared/events/formEvents';
+import { ownStorePage } from '@/shared/links/otherApps';
 import type { CatalogueEntry } from '../CatalogueEntry';
 import { ChangeLog } from '../ChangeLog';
 

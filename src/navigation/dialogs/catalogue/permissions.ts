@@ -1,4 +1,4 @@
-import { opening } from '../../../platform/opening';
+import { opening } from '@/platform/otherApps/opening';
 import type { CatalogueEntry } from '../CatalogueEntry';
 
 const missingPermission = (name: string, permission: string): CatalogueEntry => ({

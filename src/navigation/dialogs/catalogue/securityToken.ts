@@ -1,8 +1,8 @@
-import { images } from '../../../assets/images/images';
-import { platformOS } from '../../../platform/platformOS';
-import { openRSATokenApp } from '../../../shared/rsaApp';
-import { setRsaPin } from '../../../state/actions/signUp/securitySetup';
-import { sceneNames } from '../../sceneNames';
+import { images } from '@/assets/images/images';
+import { platformOS } from '@/platform/platformOS';
+import { sceneNames } from '@/routing/sceneNames';
+import { openRSATokenApp } from '@/shared/links/rsaApp';
+import { setRsaPin } from '@/state/actions/signUp/securitySetup';
 import type { CatalogueEntry } from '../CatalogueEntry';
 
 const setUpToken = (name: string): CatalogueEntry => ({

@@ -1,7 +1,7 @@
-import { opening } from '../../../platform/opening';
-import { contactCustomerCare } from '../../../shared/customerCare';
-import { isRecord } from '../../../shared/isRecord';
-import { beforeWeBeginDebitCardTitle, beforeWeBeginTRNTitle } from '../../../shared/texts';
+import { opening } from '@/platform/otherApps/opening';
+import { isRecord } from '@/shared/isRecord';
+import { contactCustomerCare } from '@/shared/links/bank';
+import { beforeWeBeginDebitCardTitle, beforeWeBeginTRNTitle } from '@/shared/texts/texts';
 import type { CatalogueEntry } from '../CatalogueEntry';
 import { CardNumberHelp, SerialNumberHelp } from '../SignUpHelp';
 

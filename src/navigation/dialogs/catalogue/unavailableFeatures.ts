@@ -1,11 +1,11 @@
+import { webLinks } from '@/shared/links/webLinks';
 import {
   autoPayAddUnavailableTitle,
   autoPayEditDeleteUnavailableTitle,
   autoPayUnavailableTitle,
   autoPayViewHistoryUnavailableTitle,
-} from '../../../shared/texts';
-import { webLinks } from '../../../shared/webLinks';
-import { showWebLink } from '../../../state/actions/webView/webView';
+} from '@/shared/texts/texts';
+import { showWebLink } from '@/state/actions/webView/webView';
 import type { CatalogueEntry } from '../CatalogueEntry';
 
 type Row = readonly [name: string, header: string, subject: string];

@@ -1,8 +1,8 @@
-import { images } from '../../../assets/images/images';
-import { logEvent } from '../../../shared/analytics';
-import { appFeatures } from '../../../shared/appFeatures';
-import { webLinks } from '../../../shared/webLinks';
-import { sceneNames } from '../../sceneNames';
+import { images } from '@/assets/images/images';
+import { sceneNames } from '@/routing/sceneNames';
+import { logEvent } from '@/shared/analytics/analytics';
+import { appFeatures } from '@/shared/appFeatures';
+import { webLinks } from '@/shared/links/webLinks';
 import type { MenuAction, MenuEntry } from '../MenuEntry';
 import { ifAvailable, openLink } from '../menuActions';
 

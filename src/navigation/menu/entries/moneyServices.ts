@@ -1,6 +1,6 @@
-import { images } from '../../../assets/images/images';
-import { webLinks } from '../../../shared/webLinks';
-import { sceneNames } from '../../sceneNames';
+import { images } from '@/assets/images/images';
+import { sceneNames } from '@/routing/sceneNames';
+import { webLinks } from '@/shared/links/webLinks';
 import type { MenuAction, MenuEntry, SubMenuItem } from '../MenuEntry';
 import { openInApp, openLink } from '../menuActions';
 import { openLoanPopup } from '../openLoanPopup';

@@ -1,8 +1,8 @@
-import { images } from '../../../assets/images/images';
-import { appFeatures } from '../../../shared/appFeatures';
-import { contactCustomerCare } from '../../../shared/customerCare';
-import { PopupModal } from '../../../shared/overlays';
-import { sceneNames } from '../../sceneNames';
+import { images } from '@/assets/images/images';
+import { sceneNames } from '@/routing/sceneNames';
+import { appFeatures } from '@/shared/appFeatures';
+import { contactCustomerCare } from '@/shared/links/bank';
+import { PopupModal } from '@/shared/overlays';
 import type { MenuEntry } from '../MenuEntry';
 import { ifAvailable } from '../menuActions';
 import { requestProfileDeletion } from '../requestProfileDeletion';

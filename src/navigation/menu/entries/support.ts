@@ -1,10 +1,10 @@
-import { images } from '../../../assets/images/images';
-import { logEvent } from '../../../shared/analytics';
-import { appFeatures } from '../../../shared/appFeatures';
-import { contactCustomerCare } from '../../../shared/customerCare';
-import { PopupModal } from '../../../shared/overlays';
-import { webLinks } from '../../../shared/webLinks';
-import { sceneNames } from '../../sceneNames';
+import { images } from '@/assets/images/images';
+import { sceneNames } from '@/routing/sceneNames';
+import { logEvent } from '@/shared/analytics/analytics';
+import { appFeatures } from '@/shared/appFeatures';
+import { contactCustomerCare } from '@/shared/links/bank';
+import { webLinks } from '@/shared/links/webLinks';
+import { PopupModal } from '@/shared/overlays';
 import type { MenuAction, MenuEntry, SubMenuItem } from '../MenuEntry';
 import { ifAvailable, openInApp, openLink } from '../menuActions';
 

@@ -1,9 +1,9 @@
-import { images } from '../../../assets/images/images';
-import { platformOS } from '../../../platform/platformOS';
-import { logEvent } from '../../../shared/analytics';
-import { appFeatures } from '../../../shared/appFeatures';
-import { transactionTypes } from '../../../shared/constants';
-import { sceneNames } from '../../sceneNames';
+import { images } from '@/assets/images/images';
+import { platformOS } from '@/platform/platformOS';
+import { sceneNames } from '@/routing/sceneNames';
+import { logEvent } from '@/shared/analytics/analytics';
+import { appFeatures } from '@/shared/appFeatures';
+import { transactionTypes } from '@/shared/constants';
 import type { MenuAction, MenuEntry } from '../MenuEntry';
 import { ifAvailable } from '../menuActions';
 

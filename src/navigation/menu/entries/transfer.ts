@@ -1,13 +1,8 @@
-import { images } from '../../../assets/images/images';
-import { logEvent } from '../../../shared/analytics';
-import { appFeatures } from '../../../shared/appFeatures';
-import {
-  destinationType,
-  type ListType,
-  listType,
-  transactionTypes,
-} from '../../../shared/constants';
-import { sceneNames } from '../../sceneNames';
+import { images } from '@/assets/images/images';
+import { sceneNames } from '@/routing/sceneNames';
+import { logEvent } from '@/shared/analytics/analytics';
+import { appFeatures } from '@/shared/appFeatures';
+import { destinationType, type ListType, listType, transactionTypes } from '@/shared/constants';
 import type { MenuAction, MenuEntry } from '../MenuEntry';
 import { ifAvailable } from '../menuActions';
 

@@ -1,24 +1,22 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
-import { images } from '../../../assets/images/images';
-import { BlockSwitch } from '../../../components/accountCard/BlockSwitch';
-import { CardButton } from '../../../components/CardButton';
-import { Spinner } from '../../../components/Spinner';
-import { CreditCardState } from '../../../shared/constants';
-import { getCreditCardDetails } from '../../../state/actions/accounts/accountDetails';
-import { toggleActiveModal } from '../../../state/actions/global/modal';
-import type { AppState } from '../../../state/rootReducer';
-import type { AppDispatch } from '../../../state/thunk';
+import { images } from '@/assets/images/images';
+import { BlockSwitch } from '@/components/accountCard/BlockSwitch';
+import { CardButton } from '@/components/CardButton';
+import { Spinner } from '@/components/Spinner';
+import { CreditCardState } from '@/shared/constants';
+import { getCreditCardDetails } from '@/state/actions/accounts/accountDetails';
+import { toggleActiveModal } from '@/state/actions/global/modal';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 
 /** Blocks the card and lifts its block, once the bank has told how it stands. */
 export function BlockControl({ serialNumber }: { readonly serialNumber: string }) {
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useAppDispatch();
   const load = () => dispatch(getCreditCardDetails(serialNumber));
   const loadFirst = useEffectEvent(() => void load());
   useEffect(() => loadFirst(), []);
 
-  const details = useSelector((state: AppState) => state.accountTransactions);
-  const isChanging = useSelector((state: AppState) => state.manageCreditCard.isFetching);
+  const details = useAppSelector(state => state.accountTransactions);
+  const isChanging = useAppSelector(state => state.manageCreditCard.isFetching);
   const status =
     details.accountKey === serialNumber ? details.creditCardBalances?.status : undefined;
 

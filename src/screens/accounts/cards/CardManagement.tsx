@@ -1,26 +1,23 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
-import { BlockSwitch } from '../../../components/accountCard/BlockSwitch';
-import { Container } from '../../../components/Container';
-import { Gradient } from '../../../components/Gradient';
-import { router } from '../../../navigation/router';
-import { sceneNames } from '../../../navigation/sceneNames';
-import { PopupModal, PopupSnackbar } from '../../../shared/overlays';
-import { palette } from '../../../shared/palette';
-import { ACTIVE_OPACITY, text } from '../../../shared/theme';
-import type { LumioCardState } from '../../../shared/types/cards';
-import { getLumioCardStatus, updateLumioCardStatus } from '../../../state/actions/cards/lumioCard';
-import type { AppState } from '../../../state/rootReducer';
-import type { AppDispatch, Thunk } from '../../../state/thunk';
+import { BlockSwitch } from '@/components/accountCard/BlockSwitch';
+import { Container } from '@/components/Container';
+import { Gradient } from '@/components/Gradient';
+import { router } from '@/routing/router';
+import { sceneNames } from '@/routing/sceneNames';
+import { PopupModal, PopupSnackbar } from '@/shared/overlays';
+import { palette } from '@/shared/theme/palette';
+import { ACTIVE_OPACITY, text } from '@/shared/theme/theme';
+import type { LumioCardState } from '@/shared/types/cards';
+import { getLumioCardStatus, updateLumioCardStatus } from '@/state/actions/cards/lumioCard';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import type { Thunk } from '@/state/thunk';
 import { CardPicture } from './CardPicture';
 
 /** The bank's own-brand debit card, and its block. */
 export function CardManagement() {
-  const dispatch = useDispatch<AppDispatch>();
-  const { lumioCardStatus, isLoadingLumioStatus } = useSelector(
-    (state: AppState) => state.blockCard,
-  );
+  const dispatch = useAppDispatch();
+  const { lumioCardStatus, isLoadingLumioStatus } = useAppSelector(state => state.blockCard);
   const isBlocked = lumioCardStatus === 'BLOCKED';
 
   const load = useEffectEvent(async () => {

@@ -1,9 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, Text, View } from 'react-native';
-import { images } from '../../../assets/images/images';
-import { Spinner } from '../../../components/Spinner';
-import { truncateString } from '../../../shared/masks';
-import { card, color, text } from '../../../shared/theme';
+import { images } from '@/assets/images/images';
+import { Spinner } from '@/components/Spinner';
+import { truncateString } from '@/shared/texts/masks';
+import { card, color, text } from '@/shared/theme/theme';
 
 type Props = { readonly isBlocked: boolean; readonly isLoading: boolean };
 

@@ -1,13 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import type { BankApi } from '../../../networkRequests/BankApi';
-import { createAppStore } from '../../../state/store';
+import type { BankApi } from '@/networkRequests/BankApi';
+import { createAppStore } from '@/state/store';
 import { LossReport } from './LossReport';
 
 const mockBank = {
   reportLostOrStolen: jest.fn(),
 } satisfies Partial<Record<keyof BankApi, unknown>>;
-jest.mock('../../../networkRequests/openApi', () => ({ openApi: async () => mockBank }));
+jest.mock('@/networkRequests/openApi', () => ({ openApi: async () => mockBank }));
 
 const press = (words: string) => act(async () => void fireEvent.press(screen.getByText(words)));
 

@@ -1,22 +1,21 @@
 import { useState } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
-import { useDispatch } from 'react-redux';
-import { CustomRadioButton } from '../../../components/forms/CustomRadioButton';
-import { FieldFrame } from '../../../components/forms/FieldFrame';
-import { NextPageButton } from '../../../components/NextPageButton';
-import { router } from '../../../navigation/router';
-import { sceneNames } from '../../../navigation/sceneNames';
-import { accessibilityLabels } from '../../../shared/accessibilityLabels';
-import { formField, text } from '../../../shared/theme';
-import type { LostOrStolen } from '../../../shared/types/cards';
-import { getAccounts } from '../../../state/actions/accounts/getAccounts';
-import { reportLostOrStolen } from '../../../state/actions/cards/reportLostOrStolen';
-import { toggleActiveModal } from '../../../state/actions/global/modal';
-import type { AppDispatch } from '../../../state/thunk';
+import { CustomRadioButton } from '@/components/forms/CustomRadioButton';
+import { FieldFrame } from '@/components/forms/FieldFrame';
+import { NextPageButton } from '@/components/NextPageButton';
+import { router } from '@/routing/router';
+import { sceneNames } from '@/routing/sceneNames';
+import { accessibilityLabels } from '@/shared/texts/accessibilityLabels';
+import { formField, text } from '@/shared/theme/theme';
+import type { LostOrStolen } from '@/shared/types/cards';
+import { getAccounts } from '@/state/actions/accounts/getAccounts';
+import { reportLostOrStolen } from '@/state/actions/cards/reportLostOrStolen';
+import { toggleActiveModal } from '@/state/actions/global/modal';
+import { useAppDispatch } from '@/state/hooks';
 
 /** Reports the card lost or stolen, which can't be undone. */
 export function LossReport({ serialNumber }: { readonly serialNumber: string }) {
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useAppDispatch();
   const [type, setType] = useState<LostOrStolen>();
   const [explanation, setExplanation] = useState('');
   const question = `Describe in brief how the card was ${type === 'LOST' ? 'lost' : 'stolen'}:`;

@@ -1,12 +1,12 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Card } from '../../../components/accountCard/Card';
-import { CardHeader } from '../../../components/accountCard/CardHeader';
-import { CardBrand } from '../../../components/accounts/CardBrand';
-import { Container } from '../../../components/Container';
-import { usePassedProps } from '../../../navigation/sceneContext';
-import { sceneNames } from '../../../navigation/sceneNames';
-import { getWidthPercentage } from '../../../shared/layout';
-import { formatMoney } from '../../../shared/money';
+import { Card } from '@/components/accountCard/Card';
+import { CardHeader } from '@/components/accountCard/CardHeader';
+import { CardBrand } from '@/components/accounts/CardBrand';
+import { Container } from '@/components/Container';
+import { usePassedProps } from '@/navigation/sceneContext';
+import { sceneNames } from '@/routing/sceneNames';
+import { formatMoney } from '@/shared/money/money';
+import { getWidthPercentage } from '@/shared/theme/layout';
 import { BlockControl } from './BlockControl';
 import { LossReport } from './LossReport';
 

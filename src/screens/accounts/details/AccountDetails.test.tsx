@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { SceneParamsContext } from '../../../navigation/sceneContext';
-import type { BankApi } from '../../../networkRequests/BankApi';
-import type { Account } from '../../../shared/types/accounts';
-import { openAccount } from '../../../state/actions/accounts/openAccount';
-import { createAppStore } from '../../../state/store';
+import { SceneParamsContext } from '@/navigation/sceneContext';
+import type { BankApi } from '@/networkRequests/BankApi';
+import type { Account } from '@/shared/types/accounts';
+import { openAccount } from '@/state/actions/accounts/openAccount';
+import { createAppStore } from '@/state/store';
 import { AccountDetails } from './AccountDetails';
 import { card, savings } from './testAccounts';
 
@@ -14,7 +14,7 @@ const mockBank = {
   getLoanAccount: jest.fn(),
   getBillPayees: async () => [],
 } satisfies Partial<Record<keyof BankApi, unknown>>;
-jest.mock('../../../networkRequests/openApi', () => ({ openApi: async () => mockBank }));
+jest.mock('@/networkRequests/openApi', () => ({ openApi: async () => mockBank }));
 
 jest.useFakeTimers();
 

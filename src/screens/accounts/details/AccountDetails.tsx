@@ -1,18 +1,17 @@
 import { startTransition, useEffect, useRef, useState } from 'react';
 import { Animated, type FlatList, type NativeScrollEvent, StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
-import { Container } from '../../../components/Container';
-import { Spinner } from '../../../components/Spinner';
-import { ScrollToPositionButton } from '../../../components/snackbars/ScrollToPositionButton';
-import { usePassedProps } from '../../../navigation/sceneContext';
-import { sceneNames } from '../../../navigation/sceneNames';
-import { hasNativeDriver } from '../../../platform/nativeDriver';
-import { getHeightPercentage } from '../../../shared/layout';
-import { PopupSnackbar } from '../../../shared/overlays';
-import { getBillPayeesQuietly } from '../../../state/actions/payments/billPayee';
-import type { AppState } from '../../../state/rootReducer';
-import { selectLatest } from '../../../state/selectors/accounts';
-import type { AppDispatch, Thunk } from '../../../state/thunk';
+import { Container } from '@/components/Container';
+import { Spinner } from '@/components/Spinner';
+import { ScrollToPositionButton } from '@/components/snackbars/ScrollToPositionButton';
+import { usePassedProps } from '@/navigation/sceneContext';
+import { hasNativeDriver } from '@/platform/display/nativeDriver';
+import { sceneNames } from '@/routing/sceneNames';
+import { PopupSnackbar } from '@/shared/overlays';
+import { getHeightPercentage } from '@/shared/theme/layout';
+import { getBillPayeesQuietly } from '@/state/actions/payments/billPayee';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { selectLatest } from '@/state/selectors/accounts';
+import type { Thunk } from '@/state/thunk';
 import { AccountHeader } from './AccountHeader';
 import { AccountOverview } from './AccountOverview';
 import { AccountTransactionRow } from './transactions/AccountTransactionRow';
@@ -27,7 +26,7 @@ import { useKnownDetails } from './useKnownDetails';
 /** Everything about one account, card, loan or deposit. */
 export function AccountDetails() {
   const opened = usePassedProps(sceneNames.ACCOUNT_DETAILS).account;
-  const account = useSelector((state: AppState) => selectLatest(state, opened));
+  const account = useAppSelector(state => selectLatest(state, opened));
   const details = useKnownDetails(account);
   const [criterion, setCriterion] = useState<FilterCriterion>('');
   const list = useRef<FlatList<ListItem>>(null);
@@ -99,7 +98,7 @@ function useScrollPosition() {
 
 /** Paying a card's bill needs to know whether the card is a payee already. */
 function useBillPayees() {
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useAppDispatch();
   useEffect(() => void dispatch(loadBillPayees()), [dispatch]);
 }
 

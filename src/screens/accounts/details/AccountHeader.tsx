@@ -1,13 +1,13 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Animated, StyleSheet, Text, View } from 'react-native';
-import { CardHeader } from '../../../components/accountCard/CardHeader';
-import { PrimaryCardDetails } from '../../../components/accountCard/PrimaryCardDetails';
-import { getBalance, getBalanceTitle } from '../../../shared/accounts';
-import { getWidthPercentage } from '../../../shared/layout';
-import { formatMoney } from '../../../shared/money';
-import { palette } from '../../../shared/palette';
-import { CARD_BORDER_RADIUS, card } from '../../../shared/theme';
-import type { Account } from '../../../shared/types/accounts';
+import { CardHeader } from '@/components/accountCard/CardHeader';
+import { PrimaryCardDetails } from '@/components/accountCard/PrimaryCardDetails';
+import { formatMoney } from '@/shared/money/money';
+import { getBalance, getBalanceTitle } from '@/shared/products/accounts';
+import { getWidthPercentage } from '@/shared/theme/layout';
+import { palette } from '@/shared/theme/palette';
+import { CARD_BORDER_RADIUS, card } from '@/shared/theme/theme';
+import type { Account } from '@/shared/types/accounts';
 import { AccountName } from './AccountName';
 
 type Props = {

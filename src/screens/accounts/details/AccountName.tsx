@@ -1,6 +1,6 @@
-import { AccountTag } from '../../../components/accounts/AccountTag';
-import { CardBrand } from '../../../components/accounts/CardBrand';
-import type { Account, BankAccount } from '../../../shared/types/accounts';
+import { AccountTag } from '@/components/accounts/AccountTag';
+import { CardBrand } from '@/components/accounts/CardBrand';
+import type { Account, BankAccount } from '@/shared/types/accounts';
 import { useNickname } from './actions/useNickname';
 
 /** How the open account is called; the nickname can be changed here. */

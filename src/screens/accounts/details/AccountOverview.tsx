@@ -1,15 +1,14 @@
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
-import { images } from '../../../assets/images/images';
-import { SecondaryCardDetails } from '../../../components/accountCard/SecondaryCardDetails';
-import { EmptyState } from '../../../components/EmptyState';
-import { isLoanOrDeposit } from '../../../shared/accounts';
-import { CreditCardState } from '../../../shared/constants';
-import { getHeightPercentage, getWidthPercentage } from '../../../shared/layout';
-import { CARD_BORDER_RADIUS, card } from '../../../shared/theme';
-import type { Account } from '../../../shared/types/accounts';
-import { loadDetails } from '../../../state/actions/accounts/openAccount';
-import type { AppDispatch } from '../../../state/thunk';
+import { images } from '@/assets/images/images';
+import { SecondaryCardDetails } from '@/components/accountCard/SecondaryCardDetails';
+import { EmptyState } from '@/components/EmptyState';
+import { CreditCardState } from '@/shared/constants';
+import { isLoanOrDeposit } from '@/shared/products/accounts';
+import { getHeightPercentage, getWidthPercentage } from '@/shared/theme/layout';
+import { CARD_BORDER_RADIUS, card } from '@/shared/theme/theme';
+import type { Account } from '@/shared/types/accounts';
+import { loadDetails } from '@/state/actions/accounts/openAccount';
+import { useAppDispatch } from '@/state/hooks';
 import { hasActions } from './actions/accountActions';
 import { QuickActions } from './actions/QuickActions';
 import { balanceRows } from './balanceRows';
@@ -29,7 +28,7 @@ type Props = {
 
 /** What stands between the account's name and its transactions. */
 export function AccountOverview({ account, details, updateListFilter, onListExpand }: Props) {
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useAppDispatch();
   const status = details?.creditCardBalances?.status;
   const switches = {
     creditCardBlockSwitch: useCreditCardSwitch(account, status),

@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { CardSeparator } from '../../../components/accountCard/CardSeparator';
-import { date, dateTimeFormats } from '../../../shared/dates';
-import { getHeightPercentage } from '../../../shared/layout';
-import { numberWithCommas } from '../../../shared/money';
-import { text } from '../../../shared/theme';
-import type { DepositAccountDetails, LoanAccountDetails } from '../../../shared/types/accounts';
+import { CardSeparator } from '@/components/accountCard/CardSeparator';
+import { date, dateTimeFormats } from '@/shared/dates/dates';
+import { numberWithCommas } from '@/shared/money/money';
+import { getHeightPercentage } from '@/shared/theme/layout';
+import { text } from '@/shared/theme/theme';
+import type { DepositAccountDetails, LoanAccountDetails } from '@/shared/types/accounts';
 
 type Props = {
   readonly accountType: string;

@@ -1,7 +1,7 @@
-import { getValue } from '../../../components/accountCard/CardListItem';
-import { color } from '../../../shared/theme';
-import { actionTypes } from '../../../state/actionTypes';
-import { rootReducer } from '../../../state/rootReducer';
+import { getValue } from '@/components/accountCard/CardListItem';
+import { color } from '@/shared/theme/theme';
+import { actionTypes } from '@/state/actionTypes';
+import { rootReducer } from '@/state/rootReducer';
 import { balanceRows } from './balanceRows';
 import { card, savings } from './testAccounts';
 

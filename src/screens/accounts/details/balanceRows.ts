@@ -1,6 +1,6 @@
-import type { CardListItem } from '../../../components/accountCard/CardListItem';
-import { color } from '../../../shared/theme';
-import type { Account } from '../../../shared/types/accounts';
+import type { CardListItem } from '@/components/accountCard/CardListItem';
+import { color } from '@/shared/theme/theme';
+import type { Account } from '@/shared/types/accounts';
 import type { KnownDetails } from './useKnownDetails';
 
 type Figure = string | number | null | undefined;

@@ -1,4 +1,4 @@
-import type { BankAccount, CreditCardAccount } from '../../../shared/types/accounts';
+import type { BankAccount, CreditCardAccount } from '@/shared/types/accounts';
 
 /** For tests: one account of each kind. */
 export const savings: BankAccount = {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { useSelector } from 'react-redux';
-import type { Account } from '../../../shared/types/accounts';
-import type { AppState } from '../../../state/rootReducer';
+import type { Account } from '@/shared/types/accounts';
+import { useAppSelector } from '@/state/hooks';
+import type { AppState } from '@/state/rootReducer';
 
 export type KnownDetails = AppState['accountTransactions'];
 
@@ -11,7 +11,7 @@ export type KnownDetails = AppState['accountTransactions'];
  */
 export function useKnownDetails(account: Account): KnownDetails | undefined {
   const [known, setKnown] = useState<KnownDetails>();
-  const held = useSelector((state: AppState) => state.accountTransactions);
+  const held = useAppSelector(state => state.accountTransactions);
   const key = 'serialNumber' in account ? account.serialNumber : account.accountNumber;
   if (held.accountKey !== key) return known;
   if (held !== known) setKnown(held);

@@ -1,18 +1,17 @@
 import { StyleSheet, Text } from 'react-native';
-import { useDispatch } from 'react-redux';
-import { Card } from '../../../components/accountCard/Card';
-import { AccountTag } from '../../../components/accounts/AccountTag';
-import { CardBrand } from '../../../components/accounts/CardBrand';
-import { getBalance, getBalanceTitle } from '../../../shared/accounts';
-import { truncateString } from '../../../shared/masks';
-import { formatMoney } from '../../../shared/money';
-import { getFirstName, shrinkString, toTitleCase } from '../../../shared/strings';
-import { portfolioBalance } from '../../../shared/texts';
-import { card } from '../../../shared/theme';
-import type { Account } from '../../../shared/types/accounts';
-import type { CapitalMarketAccount } from '../../../shared/types/investments';
-import { openAccount } from '../../../state/actions/accounts/openAccount';
-import type { AppDispatch } from '../../../state/thunk';
+import { Card } from '@/components/accountCard/Card';
+import { AccountTag } from '@/components/accounts/AccountTag';
+import { CardBrand } from '@/components/accounts/CardBrand';
+import { formatMoney } from '@/shared/money/money';
+import { getBalance, getBalanceTitle } from '@/shared/products/accounts';
+import { truncateString } from '@/shared/texts/masks';
+import { getFirstName, shrinkString, toTitleCase } from '@/shared/texts/strings';
+import { portfolioBalance } from '@/shared/texts/texts';
+import { card } from '@/shared/theme/theme';
+import type { Account } from '@/shared/types/accounts';
+import type { CapitalMarketAccount } from '@/shared/types/investments';
+import { openAccount } from '@/state/actions/accounts/openAccount';
+import { useAppDispatch } from '@/state/hooks';
 import type { Holding } from './accountCategories';
 import { openPortfolio } from './openPortfolio';
 
@@ -24,7 +23,7 @@ type Props = {
 
 /** One account with what it is worth; it opens its details. */
 export function AccountCard({ account, onOpen }: Props) {
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useAppDispatch();
   const isPortfolio = 'accountNames' in account;
 
   function open() {

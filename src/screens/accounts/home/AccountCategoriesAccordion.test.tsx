@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { router } from '../../../navigation/router';
-import type { BankApi } from '../../../networkRequests/BankApi';
-import { createAppStore } from '../../../state/store';
+import type { BankApi } from '@/networkRequests/BankApi';
+import { router } from '@/routing/router';
+import { createAppStore } from '@/state/store';
 import { AccountCategoriesAccordion } from './AccountCategoriesAccordion';
 
 const account = (accountNumber: string, accountType: string, accountBalance: string) => ({
@@ -17,7 +17,7 @@ const mockBank = {
   getCapitalMarketAccounts: jest.fn(async () => ({ accounts: [] })),
   getAccountDetails: jest.fn(async () => ({ availableBalance: 1, transactions: [] })),
 } satisfies Partial<Record<keyof BankApi, unknown>>;
-jest.mock('../../../networkRequests/openApi', () => ({ openApi: async () => mockBank }));
+jest.mock('@/networkRequests/openApi', () => ({ openApi: async () => mockBank }));
 
 // Nothing moves by itself.
 jest.useFakeTimers();

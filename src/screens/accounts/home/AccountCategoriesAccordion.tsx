@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
-import { Accordion } from '../../../components/accordion/Accordion';
-import { getAccounts } from '../../../state/actions/accounts/getAccounts';
-import { getCapitalMarketAccounts } from '../../../state/actions/accounts/investments';
-import type { AppDispatch } from '../../../state/thunk';
+import { Accordion } from '@/components/accordion/Accordion';
+import { getAccounts } from '@/state/actions/accounts/getAccounts';
+import { getCapitalMarketAccounts } from '@/state/actions/accounts/investments';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import {
   type AccountCategory,
   selectBankAccountsCategory,
@@ -32,13 +31,13 @@ const bodies = {
 
 /** What the customer has with the bank, in categories of which one is open at a time. */
 export function AccountCategoriesAccordion({ onOpen }: Props) {
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useAppDispatch();
   const [openedCategoryIndex, setOpenedCategoryIndex] = useState(-1);
   const [creditCardOpenings, setCreditCardOpenings] = useState(0);
-  const bankAccounts = useSelector(selectBankAccountsCategory);
-  const creditCards = useSelector(selectCreditCardsCategory);
-  const investments = useSelector(selectInvestmentsCategory);
-  const loans = useSelector(selectLoansCategory);
+  const bankAccounts = useAppSelector(selectBankAccountsCategory);
+  const creditCards = useAppSelector(selectCreditCardsCategory);
+  const investments = useAppSelector(selectInvestmentsCategory);
+  const loans = useAppSelector(selectLoansCategory);
 
   useEffect(() => {
     void dispatch(getAccounts());

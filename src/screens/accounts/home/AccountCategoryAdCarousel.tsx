@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { Animated, Pressable, type ScrollView, StyleSheet, View } from 'react-native';
-import { dimensions } from '../../../platform/dimensions';
-import { hasNativeDriver } from '../../../platform/nativeDriver';
-import { color, spacing } from '../../../shared/theme';
+import { dimensions } from '@/platform/display/dimensions';
+import { hasNativeDriver } from '@/platform/display/nativeDriver';
+import { color, spacing } from '@/shared/theme/theme';
 import { AdCard, adHeight } from './AdCard';
 import type { Ad } from './ads';
 

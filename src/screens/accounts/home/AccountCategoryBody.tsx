@@ -1,10 +1,9 @@
 import { type ReactNode, useEffect } from 'react';
 import { ActivityIndicator } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
-import { logEvent } from '../../../shared/analytics';
-import { splitWords } from '../../../shared/strings';
-import { color } from '../../../shared/theme';
-import type { AppDispatch } from '../../../state/thunk';
+import { logEvent } from '@/shared/analytics/analytics';
+import { splitWords } from '@/shared/texts/strings';
+import { color } from '@/shared/theme/theme';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { NoteCard } from '../NoteCard';
 import { RetryCard } from '../RetryCard';
 import { AccountCard } from './AccountCard';
@@ -18,8 +17,8 @@ type Props = {
 
 /** The accounts of one category, or why there are none. */
 export function AccountCategoryBody({ selectCategory, children }: Props) {
-  const dispatch = useDispatch<AppDispatch>();
-  const { title, subject, accounts, isFetching, error, load } = useSelector(selectCategory);
+  const dispatch = useAppDispatch();
+  const { title, subject, accounts, isFetching, error, load } = useAppSelector(selectCategory);
   const retry = () => dispatch(load());
   const isEmpty = accounts.length === 0;
 

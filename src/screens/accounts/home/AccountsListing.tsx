@@ -1,13 +1,12 @@
 import { useRef, useState } from 'react';
 import { Animated, RefreshControl, type ScrollView, StyleSheet } from 'react-native';
-import { useDispatch } from 'react-redux';
-import { Container } from '../../../components/Container';
-import { dimensions } from '../../../platform/dimensions';
-import { hasNativeDriver } from '../../../platform/nativeDriver';
-import { color } from '../../../shared/theme';
-import { getAccounts } from '../../../state/actions/accounts/getAccounts';
-import { serverError } from '../../../state/actions/global/global';
-import type { AppDispatch } from '../../../state/thunk';
+import { Container } from '@/components/Container';
+import { dimensions } from '@/platform/display/dimensions';
+import { hasNativeDriver } from '@/platform/display/nativeDriver';
+import { color } from '@/shared/theme/theme';
+import { getAccounts } from '@/state/actions/accounts/getAccounts';
+import { serverError } from '@/state/actions/global/global';
+import { useAppDispatch } from '@/state/hooks';
 import { AccountCategoriesAccordion } from './AccountCategoriesAccordion';
 import { HomeHeader, headerHeight, rise } from './HomeHeader';
 import { LiveChatButton } from './LiveChatButton';
@@ -61,7 +60,7 @@ const offsetOf = (index: number) =>
 
 /** Shows that the accounts are being loaded until both answers have come, and tells of a failure. */
 function useRefresh() {
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useAppDispatch();
   const [refreshing, setRefreshing] = useState(false);
 
   async function onRefresh() {

@@ -1,16 +1,15 @@
 import { Pressable, StyleSheet } from 'react-native';
-import { useDispatch } from 'react-redux';
-import { platformOS } from '../../../platform/platformOS';
-import { logEvent } from '../../../shared/analytics';
-import { getHeightPercentage } from '../../../shared/layout';
-import { ACTIVE_OPACITY, CARD_BORDER_RADIUS, shadow } from '../../../shared/theme';
-import type { AppDispatch } from '../../../state/thunk';
+import { platformOS } from '@/platform/platformOS';
+import { logEvent } from '@/shared/analytics/analytics';
+import { getHeightPercentage } from '@/shared/theme/layout';
+import { ACTIVE_OPACITY, CARD_BORDER_RADIUS, shadow } from '@/shared/theme/theme';
+import { useAppDispatch } from '@/state/hooks';
 import type { Ad } from './ads';
 
 export const adHeight = getHeightPercentage(platformOS === 'android' ? 160 : 110);
 
 export function AdCard({ ad }: { readonly ad: Ad }) {
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useAppDispatch();
   const { picture: Picture, label, event, open } = ad;
 
   return (

@@ -1,6 +1,6 @@
 import { Animated, StyleSheet, View } from 'react-native';
-import { images } from '../../../assets/images/images';
-import { color, container } from '../../../shared/theme';
+import { images } from '@/assets/images/images';
+import { color, container } from '@/shared/theme/theme';
 import { QuickMenuActions } from './QuickMenuActions';
 import { WelcomeHeader } from './WelcomeHeader';
 

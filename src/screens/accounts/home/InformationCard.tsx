@@ -1,13 +1,12 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { useDispatch } from 'react-redux';
-import { images } from '../../../assets/images/images';
-import { Card } from '../../../components/accountCard/Card';
-import { logEvent } from '../../../shared/analytics';
-import { getWidthPercentage } from '../../../shared/layout';
-import { text } from '../../../shared/theme';
-import { type WebLink, webLinks } from '../../../shared/webLinks';
-import { onHyperlinkPress } from '../../../state/actions/webView/webView';
-import type { AppDispatch } from '../../../state/thunk';
+import { images } from '@/assets/images/images';
+import { Card } from '@/components/accountCard/Card';
+import { logEvent } from '@/shared/analytics/analytics';
+import { type WebLink, webLinks } from '@/shared/links/webLinks';
+import { getWidthPercentage } from '@/shared/theme/layout';
+import { text } from '@/shared/theme/theme';
+import { onHyperlinkPress } from '@/state/actions/webView/webView';
+import { useAppDispatch } from '@/state/hooks';
 
 export type Information = {
   readonly title: string;
@@ -48,7 +47,7 @@ export const moreWaysToBank: readonly Information[] = [
 
 /** Leads the customer to something that the bank's pages do for them. */
 export function InformationCard({ information }: { readonly information: Information }) {
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useAppDispatch();
   const { title, action, link, event } = information;
 
   return (

@@ -1,19 +1,18 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useStore } from 'react-redux';
-import { images } from '../../../assets/images/images';
-import { router } from '../../../navigation/router';
-import { sceneNames } from '../../../navigation/sceneNames';
-import { logEvent } from '../../../shared/analytics';
-import { PopupModal } from '../../../shared/overlays';
-import { ACTIVE_OPACITY, CARD_BORDER_RADIUS, color, shadow, text } from '../../../shared/theme';
-import type { AppState } from '../../../state/rootReducer';
-import { selectIsFeatureAvailable } from '../../../state/selectors/features';
+import { images } from '@/assets/images/images';
+import { router } from '@/routing/router';
+import { sceneNames } from '@/routing/sceneNames';
+import { logEvent } from '@/shared/analytics/analytics';
+import { PopupModal } from '@/shared/overlays';
+import { ACTIVE_OPACITY, CARD_BORDER_RADIUS, color, shadow, text } from '@/shared/theme/theme';
+import { useAppStore } from '@/state/hooks';
+import { selectIsFeatureAvailable } from '@/state/selectors/features';
 
 /** Opens the chat with customer care. Its name slides out once, so that customers learn what it is. */
 export function LiveChatButton() {
-  const { getState } = useStore<AppState>();
+  const { getState } = useAppStore();
   const shown = useNameShownOnce();
   const insets = useSafeAreaInsets();
   const width = (size: number) =>

@@ -1,12 +1,10 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
-import { Badge } from '../../../navigation/menu/Badge';
-import { NotificationBubble } from '../../../navigation/menu/NotificationBubble';
-import { selectUnreadCount } from '../../../navigation/menu/selectUnreadCount';
-import { getWidthPercentage } from '../../../shared/layout';
-import { ACTIVE_OPACITY, CARD_BORDER_RADIUS, color, shadow, text } from '../../../shared/theme';
-import type { AppState } from '../../../state/rootReducer';
-import type { AppDispatch } from '../../../state/thunk';
+import { Badge } from '@/navigation/menu/Badge';
+import { NotificationBubble } from '@/navigation/menu/NotificationBubble';
+import { selectUnreadCount } from '@/navigation/menu/selectUnreadCount';
+import { getWidthPercentage } from '@/shared/theme/layout';
+import { ACTIVE_OPACITY, CARD_BORDER_RADIUS, color, shadow, text } from '@/shared/theme/theme';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { type QuickAction, quickActions, runQuickAction } from './quickActions';
 
 /** The ways to move money, and the menu, within reach of a thumb. */
@@ -21,7 +19,7 @@ export function QuickMenuActions() {
 }
 
 function QuickActionButton({ action }: { readonly action: QuickAction }) {
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useAppDispatch();
   const { text: label, icon: Icon, backgroundColor, isOnDark = false } = action;
 
   return (
@@ -47,8 +45,8 @@ function QuickActionButton({ action }: { readonly action: QuickAction }) {
 
 /** What waits in the menu: unread messages, else something new. */
 function MenuMark() {
-  const unreadCount = useSelector(selectUnreadCount);
-  const isNew = useSelector((state: AppState) => state.global.isMainMenuNewBadgeVisible);
+  const unreadCount = useAppSelector(selectUnreadCount);
+  const isNew = useAppSelector(state => state.global.isMainMenuNewBadgeVisible);
   if (unreadCount > 0) return <NotificationBubble count={unreadCount} style={styles.mark} />;
   return isNew && <Badge text="New" style={styles.mark} />;
 }

@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
-import { date } from '../../../shared/dates';
-import { getWidthPercentage } from '../../../shared/layout';
-import { text } from '../../../shared/theme';
+import { date } from '@/shared/dates/dates';
+import { getWidthPercentage } from '@/shared/theme/layout';
+import { text } from '@/shared/theme/theme';
 import { greet } from './greeting';
 
 type Props = { readonly firstName: string };

@@ -1,11 +1,11 @@
-import { createSelector } from 'reselect';
-import type { Account } from '../../../shared/types/accounts';
-import type { CapitalMarketAccount } from '../../../shared/types/investments';
-import { getFinacleAccounts, getPrimeAccounts } from '../../../state/actions/accounts/getAccounts';
-import { getCapitalMarketAccounts } from '../../../state/actions/accounts/investments';
-import type { AppState } from '../../../state/rootReducer';
-import { selectBankHoldings, selectLoans } from '../../../state/selectors/accounts';
-import type { Thunk } from '../../../state/thunk';
+import { createSelector } from '@reduxjs/toolkit';
+import type { Account } from '@/shared/types/accounts';
+import type { CapitalMarketAccount } from '@/shared/types/investments';
+import { getFinacleAccounts, getPrimeAccounts } from '@/state/actions/accounts/getAccounts';
+import { getCapitalMarketAccounts } from '@/state/actions/accounts/investments';
+import type { AppState } from '@/state/rootReducer';
+import { selectBankHoldings, selectLoans } from '@/state/selectors/accounts';
+import type { Thunk } from '@/state/thunk';
 
 /** Whatever the home screen lists. */
 export type Holding = Account | CapitalMarketAccount;

@@ -1,14 +1,14 @@
-import type { ImageComponent } from '../../../assets/images/ImageComponent';
-import { images } from '../../../assets/images/images';
-import { openLoanPopup } from '../../../navigation/menu/openLoanPopup';
-import { router } from '../../../navigation/router';
-import { sceneNames } from '../../../navigation/sceneNames';
-import { platformOS } from '../../../platform/platformOS';
-import { openApp } from '../../../shared/otherApps';
-import type { OfferType } from '../../../shared/types/offers';
-import { webLinks } from '../../../shared/webLinks';
-import { showWebLink } from '../../../state/actions/webView/webView';
-import type { AppDispatch } from '../../../state/thunk';
+import type { ImageComponent } from '@/assets/images/ImageComponent';
+import { images } from '@/assets/images/images';
+import { openLoanPopup } from '@/navigation/menu/openLoanPopup';
+import { platformOS } from '@/platform/platformOS';
+import { router } from '@/routing/router';
+import { sceneNames } from '@/routing/sceneNames';
+import { openApp } from '@/shared/links/otherApps';
+import { webLinks } from '@/shared/links/webLinks';
+import type { OfferType } from '@/shared/types/offers';
+import { showWebLink } from '@/state/actions/webView/webView';
+import type { AppDispatch } from '@/state/thunk';
 
 /** A picture that leads the customer to another service of the bank and its group. */
 export type Ad = {

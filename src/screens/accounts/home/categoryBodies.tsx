@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
-import { useSelector, useStore } from 'react-redux';
-import { isAppInstalled } from '../../../shared/otherApps';
-import type { AppState } from '../../../state/rootReducer';
+import { isAppInstalled } from '@/shared/links/otherApps';
+import { useAppSelector, useAppStore } from '@/state/hooks';
 import { AccountCategoryAdCarousel } from './AccountCategoryAdCarousel';
 import { AccountCategoryBody } from './AccountCategoryBody';
 import { AdCard } from './AdCard';
@@ -15,7 +14,7 @@ import { type Ad, ads, creditCardAds, investmentAds, shuffle } from './ads';
 import { InformationCard, moreWaysToBank, newCreditCard, newDebitCard } from './InformationCard';
 
 export function BankAccounts() {
-  const hasLoanOffer = useSelector((state: AppState) =>
+  const hasLoanOffer = useAppSelector(state =>
     state.offers.offers.some(({ offerType }) => offerType === 'loans'),
   );
   return (
@@ -28,7 +27,7 @@ export function BankAccounts() {
 
 /** Shows the next ad at each opening. */
 export function CreditCards({ openings }: { readonly openings: number }) {
-  const { getState } = useStore<AppState>();
+  const { getState } = useAppStore();
   const [slides] = useState(() =>
     shuffle(creditCardAds(getState().offers.offers.map(({ offerType }) => offerType))),
   );

@@ -1,5 +1,5 @@
-import { formatLargeNumber, formatMoney } from '../../../shared/money';
-import { joinStringsWithBullet } from '../../../shared/strings';
+import { formatLargeNumber, formatMoney } from '@/shared/money/money';
+import { joinStringsWithBullet } from '@/shared/texts/strings';
 
 type Amount = string | number | null | undefined;
 

@@ -1,4 +1,4 @@
-import { capitalizeFirstLetter } from '../../../shared/strings';
+import { capitalizeFirstLetter } from '@/shared/texts/strings';
 
 function setGreeting(hour: number): string {
   if (hour < 12) return 'Good Morning';

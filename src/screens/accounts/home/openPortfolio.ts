@@ -1,8 +1,8 @@
-import { router } from '../../../navigation/router';
-import { sceneNames } from '../../../navigation/sceneNames';
-import type { CapitalMarketAccount } from '../../../shared/types/investments';
-import { getInvestmentDetails } from '../../../state/actions/accounts/investments';
-import type { Thunk } from '../../../state/thunk';
+import { router } from '@/routing/router';
+import { sceneNames } from '@/routing/sceneNames';
+import type { CapitalMarketAccount } from '@/shared/types/investments';
+import { getInvestmentDetails } from '@/state/actions/accounts/investments';
+import type { Thunk } from '@/state/thunk';
 
 /** Shows the portfolio of an investment account, and loads it. */
 export const openPortfolio =

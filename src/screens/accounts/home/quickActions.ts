@@ -1,22 +1,17 @@
-import type { ImageComponent } from '../../../assets/images/ImageComponent';
-import { images } from '../../../assets/images/images';
-import { router } from '../../../navigation/router';
-import { sceneNames } from '../../../navigation/sceneNames';
-import { platformOS } from '../../../platform/platformOS';
-import { accessibilityHints } from '../../../shared/accessibilityHints';
-import { logEvent } from '../../../shared/analytics';
-import { appFeatures, type FeatureName } from '../../../shared/appFeatures';
-import {
-  accountType,
-  destinationType,
-  listType,
-  transactionTypes,
-} from '../../../shared/constants';
-import { Menu, PopupModal } from '../../../shared/overlays';
-import { color } from '../../../shared/theme';
-import { setIsMenuVisible, setTransactionType } from '../../../state/actions/global/global';
-import { selectIsFeatureAvailable } from '../../../state/selectors/features';
-import type { AppDispatch, Thunk } from '../../../state/thunk';
+import type { ImageComponent } from '@/assets/images/ImageComponent';
+import { images } from '@/assets/images/images';
+import { platformOS } from '@/platform/platformOS';
+import { router } from '@/routing/router';
+import { sceneNames } from '@/routing/sceneNames';
+import { logEvent } from '@/shared/analytics/analytics';
+import { appFeatures, type FeatureName } from '@/shared/appFeatures';
+import { accountType, destinationType, listType, transactionTypes } from '@/shared/constants';
+import { Menu, PopupModal } from '@/shared/overlays';
+import { accessibilityHints } from '@/shared/texts/accessibilityHints';
+import { color } from '@/shared/theme/theme';
+import { setIsMenuVisible, setTransactionType } from '@/state/actions/global/global';
+import { selectIsFeatureAvailable } from '@/state/selectors/features';
+import type { AppDispatch, Thunk } from '@/state/thunk';
 
 export type QuickAction = {
   readonly text: string;

@@ -1,15 +1,14 @@
 import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
-import { useDispatch } from 'react-redux';
-import { images } from '../../../assets/images/images';
-import { Card } from '../../../components/accountCard/Card';
-import { useTransition } from '../../../components/useTransition';
-import { router } from '../../../navigation/router';
-import { sceneNames } from '../../../navigation/sceneNames';
-import { palette } from '../../../shared/palette';
-import { CARD_BORDER_RADIUS, card, color, iconSize, text } from '../../../shared/theme';
-import { setSelectedAssetDetails } from '../../../state/actions/accounts/investments';
-import type { SelectedAsset } from '../../../state/slices/accounts/selectedAsset';
-import type { AppDispatch } from '../../../state/thunk';
+import { images } from '@/assets/images/images';
+import { Card } from '@/components/accountCard/Card';
+import { useTransition } from '@/components/useTransition';
+import { router } from '@/routing/router';
+import { sceneNames } from '@/routing/sceneNames';
+import { palette } from '@/shared/theme/palette';
+import { CARD_BORDER_RADIUS, card, color, iconSize, text } from '@/shared/theme/theme';
+import { setSelectedAssetDetails } from '@/state/actions/accounts/investments';
+import { useAppDispatch } from '@/state/hooks';
+import type { SelectedAsset } from '@/state/slices/accounts/selectedAsset';
 import { NoteCard } from '../NoteCard';
 import type { AssetEntry } from './assetCategories';
 import { Rows } from './Rows';
@@ -23,7 +22,7 @@ type Props = {
 
 /** One kind of asset: a bar that opens the holdings of this kind. */
 export function AssetCategorySection({ title, entries, isOpen, onPress }: Props) {
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useAppDispatch();
 
   function openAsset(asset: SelectedAsset) {
     dispatch(setSelectedAssetDetails(asset));

@@ -1,23 +1,22 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useSelector } from 'react-redux';
-import { Card } from '../../../components/accountCard/Card';
-import { CardSeparator } from '../../../components/accountCard/CardSeparator';
-import { Container } from '../../../components/Container';
-import { Gradient } from '../../../components/Gradient';
-import { usePassedProps } from '../../../navigation/sceneContext';
-import { sceneNames } from '../../../navigation/sceneNames';
-import { date, dateTimeFormats } from '../../../shared/dates';
-import { formatMoney } from '../../../shared/money';
-import { CARD_BORDER_RADIUS, card, color, text } from '../../../shared/theme';
-import type { AppState } from '../../../state/rootReducer';
+import { Card } from '@/components/accountCard/Card';
+import { CardSeparator } from '@/components/accountCard/CardSeparator';
+import { Container } from '@/components/Container';
+import { Gradient } from '@/components/Gradient';
+import { usePassedProps } from '@/navigation/sceneContext';
+import { sceneNames } from '@/routing/sceneNames';
+import { date, dateTimeFormats } from '@/shared/dates/dates';
+import { formatMoney } from '@/shared/money/money';
+import { CARD_BORDER_RADIUS, card, color, text } from '@/shared/theme/theme';
+import { useAppSelector } from '@/state/hooks';
 import { average, gainOrLoss, quantity } from './figures';
 import { Rows } from './Rows';
 
 /** One stock, fund or bond of the portfolio. */
 export function AssetDetails() {
   const { currentAsset } = usePassedProps(sceneNames.ASSET_DETAILS);
-  const asset = useSelector((state: AppState) => state.selectedAsset.selectedAsset);
+  const asset = useAppSelector(state => state.selectedAsset.selectedAsset);
   const { top } = useSafeAreaInsets();
   if (!asset) return null;
 

@@ -1,15 +1,13 @@
 import { useRef, useState } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
-import { Container } from '../../../components/Container';
-import { Spinner } from '../../../components/Spinner';
-import { usePassedProps } from '../../../navigation/sceneContext';
-import { sceneNames } from '../../../navigation/sceneNames';
-import { getHeightPercentage } from '../../../shared/layout';
-import { color } from '../../../shared/theme';
-import { getInvestmentDetails } from '../../../state/actions/accounts/investments';
-import type { AppState } from '../../../state/rootReducer';
-import type { AppDispatch } from '../../../state/thunk';
+import { Container } from '@/components/Container';
+import { Spinner } from '@/components/Spinner';
+import { usePassedProps } from '@/navigation/sceneContext';
+import { sceneNames } from '@/routing/sceneNames';
+import { getHeightPercentage } from '@/shared/theme/layout';
+import { color } from '@/shared/theme/theme';
+import { getInvestmentDetails } from '@/state/actions/accounts/investments';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { RetryCard } from '../RetryCard';
 import { AssetCategorySection } from './AssetCategorySection';
 import { assetCategories } from './assetCategories';
@@ -18,10 +16,8 @@ import { PortfolioHeader } from './PortfolioHeader';
 /** What an investment account is made of. */
 export function AssetSummary() {
   const { account } = usePassedProps(sceneNames.ASSET_SUMMARY);
-  const dispatch = useDispatch<AppDispatch>();
-  const { isFetching, error, investmentDetails } = useSelector(
-    (state: AppState) => state.investmentDetails,
-  );
+  const dispatch = useAppDispatch();
+  const { isFetching, error, investmentDetails } = useAppSelector(state => state.investmentDetails);
   const [openTitle, setOpenTitle] = useState('');
   const list = useRef<ScrollView>(null);
   const reload = () => dispatch(getInvestmentDetails(account.accountNumber));

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Card } from '../../../components/accountCard/Card';
-import { Gradient } from '../../../components/Gradient';
-import type { CapitalMarketAccount, InvestmentDetails } from '../../../shared/types/investments';
+import { Card } from '@/components/accountCard/Card';
+import { Gradient } from '@/components/Gradient';
+import type { CapitalMarketAccount, InvestmentDetails } from '@/shared/types/investments';
 
 type Props = {
   readonly account: CapitalMarketAccount;

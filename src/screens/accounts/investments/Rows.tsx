@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { card, figures, text } from '../../../shared/theme';
+import { card, figures, text } from '@/shared/theme/theme';
 import type { Row } from './assetCategories';
 
 /** Labels at the left, figures at the right. */

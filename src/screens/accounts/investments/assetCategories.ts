@@ -1,12 +1,12 @@
-import { formatMoney } from '../../../shared/money';
+import { formatMoney } from '@/shared/money/money';
 import type {
   BondHolding,
   FundHolding,
   InvestmentDetails,
   StockPosition,
-} from '../../../shared/types/investments';
-import { listOf } from '../../../state/listOf';
-import type { SelectedAsset } from '../../../state/slices/accounts/selectedAsset';
+} from '@/shared/types/investments';
+import { listOf } from '@/state/listOf';
+import type { SelectedAsset } from '@/state/slices/accounts/selectedAsset';
 import { gainOrLoss, quantity } from './figures';
 
 export type Row = readonly [label: string, value: string];

@@ -1,4 +1,4 @@
-import { formatMoney, numberWithCommas, toFixed } from '../../../shared/money';
+import { formatMoney, numberWithCommas, toFixed } from '@/shared/money/money';
 
 /** Figures arrive as decimal texts; a missing one counts as none. */
 type Figure = string | undefined;

@@ -1,17 +1,17 @@
 import { FlatList, StyleSheet } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
-import { images } from '../../../assets/images/images';
-import { Card } from '../../../components/accountCard/Card';
-import { AccountTag } from '../../../components/accounts/AccountTag';
-import { EmptyState } from '../../../components/EmptyState';
-import { getWidthPercentage } from '../../../shared/layout';
-import { truncateString } from '../../../shared/masks';
-import { formatMoney } from '../../../shared/money';
-import type { Account } from '../../../shared/types/accounts';
-import { getFinacleAccounts, getPrimeAccounts } from '../../../state/actions/accounts/getAccounts';
-import type { AppState } from '../../../state/rootReducer';
-import { selectSavingsCheckings } from '../../../state/selectors/accounts';
-import type { AppDispatch, Thunk } from '../../../state/thunk';
+import { images } from '@/assets/images/images';
+import { Card } from '@/components/accountCard/Card';
+import { AccountTag } from '@/components/accounts/AccountTag';
+import { EmptyState } from '@/components/EmptyState';
+import { formatMoney } from '@/shared/money/money';
+import { truncateString } from '@/shared/texts/masks';
+import { getWidthPercentage } from '@/shared/theme/layout';
+import type { Account } from '@/shared/types/accounts';
+import { getFinacleAccounts, getPrimeAccounts } from '@/state/actions/accounts/getAccounts';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import type { AppState } from '@/state/rootReducer';
+import { selectSavingsCheckings } from '@/state/selectors/accounts';
+import type { Thunk } from '@/state/thunk';
 
 export type AccountListName = 'bankAccounts' | 'creditCards';
 
@@ -45,10 +45,10 @@ type Props = {
 
 /** The accounts, or the cards, of which one is chosen. */
 export function AccountList({ name, chosen, onChoose }: Props) {
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useAppDispatch();
   const { words, selectAccounts, selectLoading, load } = sources[name];
-  const accounts = useSelector(selectAccounts);
-  const { isFetching, error } = useSelector(selectLoading);
+  const accounts = useAppSelector(selectAccounts);
+  const { isFetching, error } = useAppSelector(selectLoading);
 
   if (isFetching && accounts.length === 0) return <EmptyState isFetching />;
   if (error) {

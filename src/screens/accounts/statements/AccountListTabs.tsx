@@ -2,18 +2,17 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type Route, TabBar, TabView } from 'react-native-tab-view';
-import { useSelector } from 'react-redux';
-import { Container } from '../../../components/Container';
-import { Gradient } from '../../../components/Gradient';
-import { NextPageButton } from '../../../components/NextPageButton';
-import { router } from '../../../navigation/router';
-import { sceneNames } from '../../../navigation/sceneNames';
-import { dimensions } from '../../../platform/dimensions';
-import { appFeatures } from '../../../shared/appFeatures';
-import { tabs } from '../../../shared/theme';
-import type { Account } from '../../../shared/types/accounts';
-import type { AppState } from '../../../state/rootReducer';
-import { selectIsFeatureAvailable } from '../../../state/selectors/features';
+import { Container } from '@/components/Container';
+import { Gradient } from '@/components/Gradient';
+import { NextPageButton } from '@/components/NextPageButton';
+import { dimensions } from '@/platform/display/dimensions';
+import { router } from '@/routing/router';
+import { sceneNames } from '@/routing/sceneNames';
+import { appFeatures } from '@/shared/appFeatures';
+import { tabs } from '@/shared/theme/theme';
+import type { Account } from '@/shared/types/accounts';
+import { useAppSelector } from '@/state/hooks';
+import { selectIsFeatureAvailable } from '@/state/selectors/features';
 import { AccountList, type AccountListName } from './AccountList';
 
 type AccountTab = Route & { readonly key: AccountListName };
@@ -60,10 +59,10 @@ export function AccountListTabs() {
 
 /** Only one kind is offered while the bank has switched the other off. */
 function useRoutes(): AccountTab[] {
-  const hasAccounts = useSelector((state: AppState) =>
+  const hasAccounts = useAppSelector(state =>
     selectIsFeatureAvailable(state, appFeatures.viewBankAccountStatements),
   );
-  const hasCards = useSelector((state: AppState) =>
+  const hasCards = useAppSelector(state =>
     selectIsFeatureAvailable(state, appFeatures.viewCreditCardStatements),
   );
   if (!hasCards) return [bankAccounts];

@@ -1,13 +1,12 @@
 import { useState } from 'react';
-import { useDispatch } from 'react-redux';
-import { images } from '../../../assets/images/images';
-import { Container } from '../../../components/Container';
-import { EmptyState } from '../../../components/EmptyState';
-import { Gradient } from '../../../components/Gradient';
-import { usePassedProps } from '../../../navigation/sceneContext';
-import { sceneNames } from '../../../navigation/sceneNames';
-import { PdfDocument } from '../../../platform/PdfDocument';
-import type { AppDispatch } from '../../../state/thunk';
+import { images } from '@/assets/images/images';
+import { Container } from '@/components/Container';
+import { EmptyState } from '@/components/EmptyState';
+import { Gradient } from '@/components/Gradient';
+import { usePassedProps } from '@/navigation/sceneContext';
+import { PdfDocument } from '@/platform/documents/PdfDocument';
+import { sceneNames } from '@/routing/sceneNames';
+import { useAppDispatch } from '@/state/hooks';
 import { downloadStatement } from './downloadStatement';
 import { emailStatement } from './emailStatement';
 import { StatementDetailsButton } from './StatementDetailsButton';
@@ -15,7 +14,7 @@ import { StatementDetailsButton } from './StatementDetailsButton';
 /** One statement to read, to e-mail and to save. */
 export function StatementDetails() {
   const { account, statement, base64File } = usePassedProps(sceneNames.STATEMENT_DETAILS);
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useAppDispatch();
   const [isReadable, setIsReadable] = useState(true);
 
   return (

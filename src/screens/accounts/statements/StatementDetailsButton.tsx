@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { IconComponent } from '../../../assets/images/ImageComponent';
-import { type PressHandler, useSinglePress } from '../../../components/useSinglePress';
-import { ACTIVE_OPACITY, color, iconSize, shadow } from '../../../shared/theme';
+import type { IconComponent } from '@/assets/images/ImageComponent';
+import { type PressHandler, useSinglePress } from '@/components/useSinglePress';
+import { ACTIVE_OPACITY, color, iconSize, shadow } from '@/shared/theme/theme';
 
 type HalfProps = {
   readonly label: string;

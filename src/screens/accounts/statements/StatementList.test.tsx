@@ -1,12 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { router } from '../../../navigation/router';
-import { SceneParamsContext } from '../../../navigation/sceneContext';
-import { sceneNames } from '../../../navigation/sceneNames';
-import type { BankApi } from '../../../networkRequests/BankApi';
-import { documents } from '../../../platform/documents';
-import { PopupSnackbar } from '../../../shared/overlays';
-import { createAppStore } from '../../../state/store';
+import { SceneParamsContext } from '@/navigation/sceneContext';
+import type { BankApi } from '@/networkRequests/BankApi';
+import { documents } from '@/platform/documents/documents';
+import { router } from '@/routing/router';
+import { sceneNames } from '@/routing/sceneNames';
+import { PopupSnackbar } from '@/shared/overlays';
+import { createAppStore } from '@/state/store';
 import { savings } from '../details/testAccounts';
 import { StatementList } from './StatementList';
 
@@ -14,7 +14,7 @@ const mockBank = {
   getBankAccountStatements: jest.fn(),
   getBankAccountStatementDetails: jest.fn(),
 } satisfies Partial<Record<keyof BankApi, unknown>>;
-jest.mock('../../../networkRequests/openApi', () => ({ openApi: async () => mockBank }));
+jest.mock('@/networkRequests/openApi', () => ({ openApi: async () => mockBank }));
 
 const tell = jest.spyOn(PopupSnackbar, 'show');
 const push = jest.fn();

@@ -1,20 +1,19 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
-import { useDispatch } from 'react-redux';
-import { images } from '../../../assets/images/images';
-import { Card } from '../../../components/accountCard/Card';
-import { CardHeader } from '../../../components/accountCard/CardHeader';
-import { Container } from '../../../components/Container';
-import { DualButtons } from '../../../components/DualButtons';
-import { EmptyState } from '../../../components/EmptyState';
-import { router } from '../../../navigation/router';
-import { usePassedProps } from '../../../navigation/sceneContext';
-import { sceneNames } from '../../../navigation/sceneNames';
-import { getWidthPercentage } from '../../../shared/layout';
-import { card, text } from '../../../shared/theme';
-import type { Account } from '../../../shared/types/accounts';
-import { setSelectedStatementDate } from '../../../state/actions/global/global';
-import type { AppDispatch } from '../../../state/thunk';
+import { images } from '@/assets/images/images';
+import { Card } from '@/components/accountCard/Card';
+import { CardHeader } from '@/components/accountCard/CardHeader';
+import { Container } from '@/components/Container';
+import { DualButtons } from '@/components/DualButtons';
+import { EmptyState } from '@/components/EmptyState';
+import { usePassedProps } from '@/navigation/sceneContext';
+import { router } from '@/routing/router';
+import { sceneNames } from '@/routing/sceneNames';
+import { getWidthPercentage } from '@/shared/theme/layout';
+import { card, text } from '@/shared/theme/theme';
+import type { Account } from '@/shared/types/accounts';
+import { setSelectedStatementDate } from '@/state/actions/global/global';
+import { useAppDispatch } from '@/state/hooks';
 import { downloadStatement } from './downloadStatement';
 import { getStatementFile } from './getStatementFile';
 import { formatDate, type Statement } from './statementDocument';
@@ -107,7 +106,7 @@ type StatementCardProps = {
 };
 
 function StatementCard({ statement, isSelected, onChoose }: StatementCardProps) {
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useAppDispatch();
   const day = formatDate(statement);
   return (
     <Card
@@ -127,7 +126,7 @@ function StatementCard({ statement, isSelected, onChoose }: StatementCardProps) 
 type ButtonsProps = { readonly account: Account; readonly chosen: Statement | undefined };
 
 function StatementButtons({ account, chosen }: ButtonsProps) {
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useAppDispatch();
   const [isDownloading, setIsDownloading] = useState(false);
 
   async function download() {

@@ -1,14 +1,14 @@
-import { router } from '../../../navigation/router';
-import { sceneNames } from '../../../navigation/sceneNames';
-import { documents } from '../../../platform/documents';
-import { permissions } from '../../../platform/permissions';
-import { platformOS } from '../../../platform/platformOS';
-import { share } from '../../../platform/sharing';
-import { dateTimeFormats } from '../../../shared/dates';
-import { PopupSnackbar } from '../../../shared/overlays';
-import type { Account } from '../../../shared/types/accounts';
-import { toggleActiveModal } from '../../../state/actions/global/modal';
-import type { Thunk } from '../../../state/thunk';
+import { permissions } from '@/platform/device/permissions';
+import { documents } from '@/platform/documents/documents';
+import { share } from '@/platform/documents/sharing';
+import { platformOS } from '@/platform/platformOS';
+import { router } from '@/routing/router';
+import { sceneNames } from '@/routing/sceneNames';
+import { dateTimeFormats } from '@/shared/dates/dates';
+import { PopupSnackbar } from '@/shared/overlays';
+import type { Account } from '@/shared/types/accounts';
+import { toggleActiveModal } from '@/state/actions/global/modal';
+import type { Thunk } from '@/state/thunk';
 import { getStatementFile } from './getStatementFile';
 import { dataAddressOf, fileNameOf, type Statement, titleOf } from './statementDocument';
 

@@ -1,7 +1,7 @@
-import { platformOS } from '../../../platform/platformOS';
-import { share } from '../../../platform/sharing';
-import type { Account } from '../../../shared/types/accounts';
-import type { Thunk } from '../../../state/thunk';
+import { share } from '@/platform/documents/sharing';
+import { platformOS } from '@/platform/platformOS';
+import type { Account } from '@/shared/types/accounts';
+import type { Thunk } from '@/state/thunk';
 import { downloadStatement } from './downloadStatement';
 import {
   dataAddressOf,

@@ -1,8 +1,8 @@
-import { dateTimeFormats } from '../../../shared/dates';
-import { PopupSnackbar } from '../../../shared/overlays';
-import type { Account } from '../../../shared/types/accounts';
-import { getBankAccountStatementDetails } from '../../../state/actions/statements/statements';
-import type { Thunk } from '../../../state/thunk';
+import { dateTimeFormats } from '@/shared/dates/dates';
+import { PopupSnackbar } from '@/shared/overlays';
+import type { Account } from '@/shared/types/accounts';
+import { getBankAccountStatementDetails } from '@/state/actions/statements/statements';
+import type { Thunk } from '@/state/thunk';
 import { dayOf, formatDate, type Statement } from './statementDocument';
 
 /**

@@ -1,6 +1,6 @@
-import { type DateValue, date, dateTimeFormats } from '../../../shared/dates';
-import type { Account } from '../../../shared/types/accounts';
-import type { BankStatementEntry, CreditCardStatement } from '../../../shared/types/statements';
+import { type DateValue, date, dateTimeFormats } from '@/shared/dates/dates';
+import type { Account } from '@/shared/types/accounts';
+import type { BankStatementEntry, CreditCardStatement } from '@/shared/types/statements';
 
 export type Statement = BankStatementEntry | CreditCardStatement;
 

@@ -1,21 +1,19 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
-import { date, dateTimeFormats } from '../../../shared/dates';
-import type { Account } from '../../../shared/types/accounts';
+import { date, dateTimeFormats } from '@/shared/dates/dates';
+import type { Account } from '@/shared/types/accounts';
 import {
   getBankAccountStatements,
   getCreditCardStatements,
-} from '../../../state/actions/statements/statements';
-import type { AppState } from '../../../state/rootReducer';
-import type { AppDispatch } from '../../../state/thunk';
+} from '@/state/actions/statements/statements';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { Statement } from './statementDocument';
 
 const none: readonly Statement[] = [];
 
 /** The statements of this account, which are asked for when its screen opens. */
 export function useStatements(account: Account) {
-  const dispatch = useDispatch<AppDispatch>();
-  const held = useSelector((state: AppState) =>
+  const dispatch = useAppDispatch();
+  const held = useAppSelector(state =>
     'serialNumber' in account ? state.creditCardStatements : state.bankAccountStatements,
   );
   // Until then the state may hold those of another account.

@@ -1,9 +1,9 @@
 import { Fragment } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import type { ImageComponent } from '../../../assets/images/ImageComponent';
-import { loginImages } from '../../../assets/images/loginImages';
-import { ACTIVE_OPACITY, CARD_BORDER_RADIUS, color, text } from '../../../shared/theme';
-import type { Thunk } from '../../../state/thunk';
+import type { ImageComponent } from '@/assets/images/ImageComponent';
+import { loginImages } from '@/assets/images/loginImages';
+import { ACTIVE_OPACITY, CARD_BORDER_RADIUS, color, text } from '@/shared/theme/theme';
+import type { Thunk } from '@/state/thunk';
 import type { LoginActions } from './loginActions';
 import { useLoginActions } from './useLoginActions';
 

@@ -1,13 +1,13 @@
 import { useContext, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { loginImages as images } from '../../../assets/images/loginImages';
-import { Container } from '../../../components/Container';
-import { useIsDrawn } from '../../../components/useIsDrawn';
-import { dimensions } from '../../../platform/dimensions';
-import { KeyboardRoom } from '../../../platform/KeyboardRoom';
-import { splash } from '../../../platform/splash';
-import { getWidthPercentage } from '../../../shared/layout';
+import { loginImages as images } from '@/assets/images/loginImages';
+import { Container } from '@/components/Container';
+import { useIsDrawn } from '@/components/useIsDrawn';
+import { dimensions } from '@/platform/display/dimensions';
+import { splash } from '@/platform/display/splash';
+import { KeyboardRoom } from '@/platform/keyboard/KeyboardRoom';
+import { getWidthPercentage } from '@/shared/theme/layout';
 import { ExtraOptions } from './ExtraOptions';
 import { LoginCard } from './LoginCard';
 

@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
-import type { ImageComponent } from '../../../assets/images/ImageComponent';
-import { loginImages as images } from '../../../assets/images/loginImages';
-import { Button } from '../../../components/Button';
-import { biometricWords } from '../../../navigation/dialogs/biometricWords';
-import type { Credentials } from '../../../platform/credentialStore';
-import { accessibilityHints } from '../../../shared/accessibilityHints';
-import type { StartingState } from '../../../state/startingStore';
+import type { ImageComponent } from '@/assets/images/ImageComponent';
+import { loginImages as images } from '@/assets/images/loginImages';
+import { Button } from '@/components/Button';
+import { biometricWords } from '@/navigation/dialogs/biometricWords';
+import type { Credentials } from '@/platform/storage/credentialStore';
+import { accessibilityHints } from '@/shared/texts/accessibilityHints';
+import { useAppSelector } from '@/state/hooks';
 import { isSensorOffered, loginProblem } from './loginRules';
 import { useLoginActions } from './useLoginActions';
 
@@ -23,7 +22,7 @@ type Props = { readonly typed: Credentials };
 /** Log in with the password, or by the phone's sensor while none is typed; and sign up. */
 export function LoginButtons({ typed }: Props) {
   const run = useLoginActions();
-  const phone = useSelector((state: StartingState) => state.global);
+  const phone = useAppSelector(state => state.global);
   const { biometryType } = phone;
   const look = isSensorOffered(phone, typed)
     ? {

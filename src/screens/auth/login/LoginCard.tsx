@@ -1,15 +1,13 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { Pressable, StyleSheet, Text, type TextInput, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
-import { Checkbox } from '../../../components/forms/Checkbox';
-import { usePassedProps } from '../../../navigation/sceneContext';
-import { sceneNames } from '../../../navigation/sceneNames';
-import { platformOS } from '../../../platform/platformOS';
-import { accessibilityHints } from '../../../shared/accessibilityHints';
-import { ACTIVE_OPACITY, CARD_BORDER_RADIUS, color, shadow, text } from '../../../shared/theme';
-import { rememberUsername } from '../../../state/actions/auth/username';
-import type { StartingState } from '../../../state/startingStore';
-import type { AppDispatch } from '../../../state/thunk';
+import { Checkbox } from '@/components/forms/Checkbox';
+import { usePassedProps } from '@/navigation/sceneContext';
+import { platformOS } from '@/platform/platformOS';
+import { sceneNames } from '@/routing/sceneNames';
+import { accessibilityHints } from '@/shared/texts/accessibilityHints';
+import { ACTIVE_OPACITY, CARD_BORDER_RADIUS, color, shadow, text } from '@/shared/theme/theme';
+import { rememberUsername } from '@/state/actions/auth/username';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { LoginButtons } from './LoginButtons';
 import { LoginField } from './LoginField';
 import { loginProblem } from './loginRules';
@@ -21,7 +19,7 @@ type Props = { readonly hasButtons: boolean };
 
 export function LoginCard({ hasButtons }: Props) {
   const run = useLoginActions();
-  const phone = useSelector((state: StartingState) => state.global);
+  const phone = useAppSelector(state => state.global);
   const { values, fill } = useLoginForm();
   const username = useRef<TextInput>(null);
   const password = useRef<TextInput>(null);
@@ -88,8 +86,8 @@ function useAutomaticLogin() {
 }
 
 function RememberMe() {
-  const dispatch = useDispatch<AppDispatch>();
-  const isRemembered = useSelector((state: StartingState) => state.saveUsername.isUsernameSaved);
+  const dispatch = useAppDispatch();
+  const isRemembered = useAppSelector(state => state.saveUsername.isUsernameSaved);
   return (
     <Checkbox
       text="Remember Me"

@@ -1,10 +1,10 @@
 import { type Ref, useState } from 'react';
 import { StyleSheet, Text, type TextInput, View } from 'react-native';
-import { TextEntry } from '../../../components/forms/TextEntry';
-import type { Credentials } from '../../../platform/credentialStore';
-import { getWidthPercentage } from '../../../shared/layout';
-import { palette } from '../../../shared/palette';
-import { BUTTON_BORDER_RADIUS, color, text } from '../../../shared/theme';
+import { TextEntry } from '@/components/forms/TextEntry';
+import type { Credentials } from '@/platform/storage/credentialStore';
+import { getWidthPercentage } from '@/shared/theme/layout';
+import { palette } from '@/shared/theme/palette';
+import { BUTTON_BORDER_RADIUS, color, text } from '@/shared/theme/theme';
 
 type Props = {
   readonly name: keyof Credentials;

@@ -1,19 +1,19 @@
-import { pushMessages } from '../../../platform/pushMessages';
-import { credentials } from '../../../platform/secureStorage';
-import { logEvent } from '../../../shared/analytics';
-import { formConstants } from '../../../shared/formConstants';
-import { formEvents } from '../../../shared/formEvents';
-import { PopupModal } from '../../../shared/overlays';
-import { login } from '../../../state/actions/auth/login';
-import { clearLoginCredentials } from '../../../state/actions/auth/loginForm';
+import { pushMessages } from '@/platform/services/pushMessages';
+import { credentials } from '@/platform/storage/secureStorage';
+import { logEvent } from '@/shared/analytics/analytics';
+import { formEvents } from '@/shared/events/formEvents';
+import { formConstants } from '@/shared/formConstants';
+import { PopupModal } from '@/shared/overlays';
+import { login } from '@/state/actions/auth/login';
+import { clearLoginCredentials } from '@/state/actions/auth/loginForm';
 import {
   countBiometricLogin,
   overduePeriod,
   readPasswordPrompt,
-} from '../../../state/actions/auth/passwordPrompt';
-import { checkForUpdates } from '../../../state/actions/global/checkForUpdates';
-import { setBiometryAuthenticationStatus } from '../../../state/actions/global/global';
-import type { Thunk } from '../../../state/thunk';
+} from '@/state/actions/auth/passwordPrompt';
+import { checkForUpdates } from '@/state/actions/global/checkForUpdates';
+import { setBiometryAuthenticationStatus } from '@/state/actions/global/global';
+import type { Thunk } from '@/state/thunk';
 
 export type Attempt = {
   /** The phone's sensor has recognised its customer, whose stored password is sent. */

@@ -1,7 +1,7 @@
-import { biometricWords } from '../../../navigation/dialogs/biometricWords';
-import { BiometricsError, biometrics } from '../../../platform/biometrics';
-import { toggleActiveModal } from '../../../state/actions/global/modal';
-import type { Thunk } from '../../../state/thunk';
+import { biometricWords } from '@/navigation/dialogs/biometricWords';
+import { BiometricsError, biometrics } from '@/platform/security/biometrics';
+import { toggleActiveModal } from '@/state/actions/global/modal';
+import type { Thunk } from '@/state/thunk';
 
 /** Where the phone can't ask, its settings are the way on; whoever cancels is left alone. */
 const dialogs: Readonly<Record<string, string>> = {

@@ -1,10 +1,10 @@
-import { platformOS } from '../../../platform/platformOS';
-import { logEvent } from '../../../shared/analytics';
-import { Menu, PopupModal } from '../../../shared/overlays';
-import { webLinks } from '../../../shared/webLinks';
-import { setIsMenuVisible } from '../../../state/actions/global/global';
-import { onHyperlinkPress } from '../../../state/actions/webView/webView';
-import type { Thunk } from '../../../state/thunk';
+import { platformOS } from '@/platform/platformOS';
+import { logEvent } from '@/shared/analytics/analytics';
+import { webLinks } from '@/shared/links/webLinks';
+import { Menu, PopupModal } from '@/shared/overlays';
+import { setIsMenuVisible } from '@/state/actions/global/global';
+import { onHyperlinkPress } from '@/state/actions/webView/webView';
+import type { Thunk } from '@/state/thunk';
 import { logInWithPassword, logInWithSensor, startAutomaticLogin } from './logIn';
 import { openSignUp } from './openSignUp';
 

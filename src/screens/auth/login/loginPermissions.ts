@@ -1,5 +1,5 @@
-import { type PermissionName, permissions } from '../../../platform/permissions';
-import { platformOS } from '../../../platform/platformOS';
+import { type PermissionName, permissions } from '@/platform/device/permissions';
+import { platformOS } from '@/platform/platformOS';
 
 const wanted: PermissionName[] = ['location', 'notifications'];
 

@@ -1,8 +1,8 @@
-import type { Credentials } from '../../../platform/credentialStore';
-import type { StartingState } from '../../../state/startingStore';
+import type { Credentials } from '@/platform/storage/credentialStore';
+import type { AppState } from '@/state/rootReducer';
 
 type Phone = Pick<
-  StartingState['global'],
+  AppState['global'],
   'biometryAuthenticationStatus' | 'biometryType' | 'isDeviceOnline' | 'isFetching'
 >;
 

@@ -1,8 +1,8 @@
-import { router } from '../../../navigation/router';
-import { sceneNames } from '../../../navigation/sceneNames';
-import { PopupModal } from '../../../shared/overlays';
-import { selectIsFeatureAvailable } from '../../../state/selectors/features';
-import type { Thunk } from '../../../state/thunk';
+import { router } from '@/routing/router';
+import { sceneNames } from '@/routing/sceneNames';
+import { PopupModal } from '@/shared/overlays';
+import { selectIsFeatureAvailable } from '@/state/selectors/features';
+import type { Thunk } from '@/state/thunk';
 
 /** Starts the sign-up, where the bank has switched it on. */
 export const openSignUp = (): Thunk => (_, getState) => {

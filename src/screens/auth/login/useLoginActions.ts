@@ -1,5 +1,5 @@
-import { useDispatch } from 'react-redux';
-import type { AppDispatch, Thunk } from '../../../state/thunk';
+import { useAppDispatch } from '@/state/hooks';
+import type { Thunk } from '@/state/thunk';
 import type { LoginActions } from './loginActions';
 
 let provide: (actions: LoginActions) => void;
@@ -12,7 +12,7 @@ export const provideLoginActions = (actions: LoginActions) => provide(actions);
 
 /** Runs what the login's controls do. Its code follows the first drawing; a press before that waits. */
 export function useLoginActions() {
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useAppDispatch();
   return async <Result>(choose: (actions: LoginActions) => Thunk<Result>) =>
     dispatch(choose(await provided));
 }

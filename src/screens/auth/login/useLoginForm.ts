@@ -1,13 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useSelector } from 'react-redux';
-import type { Credentials } from '../../../platform/credentialStore';
-import { formConstants } from '../../../shared/formConstants';
-import { formEvents } from '../../../shared/formEvents';
-import type { StartingState } from '../../../state/startingStore';
+import type { Credentials } from '@/platform/storage/credentialStore';
+import { formEvents } from '@/shared/events/formEvents';
+import { formConstants } from '@/shared/formConstants';
+import { useAppSelector } from '@/state/hooks';
 
 /** The username and password: the name that this phone remembers, until another is typed. */
 export function useLoginForm() {
-  const remembered = useSelector((state: StartingState) => state.saveUsername.username);
+  const remembered = useAppSelector(state => state.saveUsername.username);
   const [typed, setTyped] = useState<Partial<Credentials>>({});
   const values: Credentials = { username: remembered, password: '', ...typed };
   const read = useEffectEvent((field: string) => new Map(Object.entries(values)).get(field));

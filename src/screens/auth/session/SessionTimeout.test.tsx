@@ -1,11 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import * as appState from '../../../platform/appState';
-import { SessionTimeout as door } from '../../../shared/overlays';
-import * as extension from '../../../state/actions/auth/extendSession';
-import { logout } from '../../../state/actions/auth/logout';
-import { setRequestMadeStatus } from '../../../state/actions/global/global';
-import { createAppStore } from '../../../state/store';
+import * as appState from '@/platform/device/appState';
+import { SessionTimeout as door } from '@/shared/overlays';
+import * as extension from '@/state/actions/auth/extendSession';
+import { logout } from '@/state/actions/auth/logout';
+import { setRequestMadeStatus } from '@/state/actions/global/global';
+import { createAppStore } from '@/state/store';
 import { SessionTimeout } from './SessionTimeout';
 
 const minute = 60_000;

@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { Button } from '../../../components/Button';
-import { TopLayer } from '../../../components/overlays/TopLayer';
-import { RadialGradientContainer } from '../../../components/RadialGradientContainer';
-import { getHeightPercentage, getWidthPercentage } from '../../../shared/layout';
-import { ACTIVE_OPACITY, HITSLOP, text } from '../../../shared/theme';
+import { Button } from '@/components/Button';
+import { TopLayer } from '@/components/overlays/TopLayer';
+import { RadialGradientContainer } from '@/components/RadialGradientContainer';
+import { getHeightPercentage, getWidthPercentage } from '@/shared/theme/layout';
+import { ACTIVE_OPACITY, HITSLOP, text } from '@/shared/theme/theme';
 import { useSessionWatch } from './useSessionWatch';
 
 /** Watches the session, and asks whether the customer is still there before it ends. */

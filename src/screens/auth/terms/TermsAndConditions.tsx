@@ -1,30 +1,28 @@
 import { useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useDispatch, useSelector } from 'react-redux';
-import { Button } from '../../../components/Button';
-import { Container } from '../../../components/Container';
-import { RadialGradientContainer } from '../../../components/RadialGradientContainer';
-import { ScrollAwareScrollView } from '../../../components/ScrollAwareScrollView';
-import { ScrollToPositionButton } from '../../../components/snackbars/ScrollToPositionButton';
-import { router } from '../../../navigation/router';
-import { usePassedProps } from '../../../navigation/sceneContext';
-import { sceneNames } from '../../../navigation/sceneNames';
-import { logEvent } from '../../../shared/analytics';
-import { getHeightPercentage, getWidthPercentage } from '../../../shared/layout';
-import { color, separator, text } from '../../../shared/theme';
-import type { TermsMainSection } from '../../../shared/types/auth';
-import { logout } from '../../../state/actions/auth/logout';
-import { clearPushNotification } from '../../../state/actions/notifications/pushNotification';
-import { termsAgreement } from '../../../state/actions/terms/termsAgreement';
-import type { AppState } from '../../../state/rootReducer';
-import type { AppDispatch } from '../../../state/thunk';
+import { Button } from '@/components/Button';
+import { Container } from '@/components/Container';
+import { RadialGradientContainer } from '@/components/RadialGradientContainer';
+import { ScrollAwareScrollView } from '@/components/ScrollAwareScrollView';
+import { ScrollToPositionButton } from '@/components/snackbars/ScrollToPositionButton';
+import { usePassedProps } from '@/navigation/sceneContext';
+import { router } from '@/routing/router';
+import { sceneNames } from '@/routing/sceneNames';
+import { logEvent } from '@/shared/analytics/analytics';
+import { getHeightPercentage, getWidthPercentage } from '@/shared/theme/layout';
+import { color, separator, text } from '@/shared/theme/theme';
+import type { TermsMainSection } from '@/shared/types/auth';
+import { logout } from '@/state/actions/auth/logout';
+import { clearPushNotification } from '@/state/actions/notifications/pushNotification';
+import { termsAgreement } from '@/state/actions/terms/termsAgreement';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { TermsAndConditionsSection } from './TermsAndConditionsSection';
 
 /** Customers read and accept the bank's terms here before the app opens for them. */
 export function TermsAndConditions() {
   const { lastUpdated } = usePassedProps(sceneNames.TERMS_AND_CONDITIONS);
-  const mainSections = useSelector((state: AppState) => state.termsAndConditions.mainSections);
+  const mainSections = useAppSelector(state => state.termsAndConditions.mainSections);
   const { top, bottom } = useSafeAreaInsets();
   const [canScroll, setCanScroll] = useState(true);
   const page = useRef<ScrollView>(null);
@@ -86,9 +84,9 @@ function MainSection({ section, isUpdated, isLast }: MainSectionProps) {
 }
 
 function TermsAndConditionsFormButtons() {
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useAppDispatch();
   const { username } = usePassedProps(sceneNames.TERMS_AND_CONDITIONS);
-  const version = useSelector((state: AppState) => state.termsAndConditions.lastUpdated);
+  const version = useAppSelector(state => state.termsAndConditions.lastUpdated);
 
   function accept() {
     logEvent('T_and_C_Accept_Tapped');

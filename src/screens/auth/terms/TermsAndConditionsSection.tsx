@@ -1,10 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { useDispatch } from 'react-redux';
-import { getHeightPercentage, getWidthPercentage } from '../../../shared/layout';
-import { color, text } from '../../../shared/theme';
-import type { TermsSection } from '../../../shared/types/auth';
-import { onHyperlinkPress } from '../../../state/actions/webView/webView';
-import type { AppDispatch } from '../../../state/thunk';
+import { getHeightPercentage, getWidthPercentage } from '@/shared/theme/layout';
+import { color, text } from '@/shared/theme/theme';
+import type { TermsSection } from '@/shared/types/auth';
+import { onHyperlinkPress } from '@/state/actions/webView/webView';
+import { useAppDispatch } from '@/state/hooks';
 import { type Paragraph, readParagraph } from './paragraph';
 
 export function TermsAndConditionsSection({ section }: { readonly section: TermsSection }) {
@@ -40,7 +39,7 @@ function ParagraphText({ paragraph }: { readonly paragraph: Paragraph }) {
 }
 
 function Link({ text: words, address }: NonNullable<Paragraph['link']>) {
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useAppDispatch();
   const page = {
     primaryTitle: 'ZAV Online',
     secondaryTitle: 'Access Your Account Online',

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
-import { clipboard } from '../../../platform/clipboard';
-import { getHeightPercentage } from '../../../shared/layout';
-import { ACTIVE_OPACITY, BUTTON_BORDER_RADIUS, color, text } from '../../../shared/theme';
+import { clipboard } from '@/platform/otherApps/clipboard';
+import { getHeightPercentage } from '@/shared/theme/layout';
+import { ACTIVE_OPACITY, BUTTON_BORDER_RADIUS, color, text } from '@/shared/theme/theme';
 
 export const codeLength = 6;
 

@@ -1,13 +1,13 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { nodeFetch } from '@tests/bank/nodeFetch';
+import { type Bank, startBank } from '@tests/bank/startBank';
 import { Provider } from 'react-redux';
-import { nodeFetch } from '../../../../tests/bank/nodeFetch';
-import { type Bank, startBank } from '../../../../tests/bank/startBank';
-import { OverlayHost } from '../../../components/overlays/OverlayHost';
-import { PopupSnackbar } from '../../../components/snackbars/PopupSnackbar';
-import { clipboard } from '../../../platform/clipboard';
-import { env } from '../../../shared/environment';
-import { resyncToken } from '../../../state/actions/auth/resyncToken';
-import { createAppStore } from '../../../state/store';
+import { OverlayHost } from '@/components/overlays/OverlayHost';
+import { PopupSnackbar } from '@/components/snackbars/PopupSnackbar';
+import { clipboard } from '@/platform/otherApps/clipboard';
+import { env } from '@/shared/environment';
+import { resyncToken } from '@/state/actions/auth/resyncToken';
+import { createAppStore } from '@/state/store';
 import { RSAPopupModal } from './RSAPopupModal';
 
 let bank: Bank;

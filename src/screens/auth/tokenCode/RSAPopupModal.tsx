@@ -1,15 +1,12 @@
 import { useState, useSyncExternalStore } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { DialogCard } from '../../../components/dialogs/DialogCard';
-import { Modal } from '../../../components/dialogs/Modal';
-import { getHeightPercentage } from '../../../shared/layout';
-import { openRSATokenApp } from '../../../shared/rsaApp';
-import { rsaModalTexts } from '../../../shared/rsaModalTexts';
-import { ACTIVE_OPACITY, color, HITSLOP, text } from '../../../shared/theme';
-import {
-  type OpenQuestion,
-  tokenCodeQuestions,
-} from '../../../state/actions/auth/tokenCodeQuestions';
+import { DialogCard } from '@/components/dialogs/DialogCard';
+import { Modal } from '@/components/dialogs/Modal';
+import { openRSATokenApp } from '@/shared/links/rsaApp';
+import { rsaModalTexts } from '@/shared/texts/rsaModalTexts';
+import { getHeightPercentage } from '@/shared/theme/layout';
+import { ACTIVE_OPACITY, color, HITSLOP, text } from '@/shared/theme/theme';
+import { type OpenQuestion, tokenCodeQuestions } from '@/state/actions/auth/tokenCodeQuestions';
 import { codeLength, OtpInput } from './OtpInput';
 
 /** Asks for the codes of the customer's security token, whatever they are for, one at a time. */

@@ -1,4 +1,4 @@
-import type { AccountAlias } from '../../../shared/types/accounts';
+import type { AccountAlias } from '@/shared/types/accounts';
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
 import { type Outcome, request } from '../request';

@@ -1,4 +1,4 @@
-import type { BankApi } from '../../../networkRequests/BankApi';
+import type { BankApi } from '@/networkRequests/BankApi';
 import { actionTypes } from '../../actionTypes';
 import { createAppStore } from '../../store';
 import {
@@ -19,7 +19,7 @@ const mockBank: Partial<BankApi> = {
   getCreditCardDetails: call,
   getLoanAccount: call,
 };
-jest.mock('../../../networkRequests/openApi', () => ({ openApi: async () => mockBank }));
+jest.mock('@/networkRequests/openApi', () => ({ openApi: async () => mockBank }));
 
 const balance = (availableBalance: number) => ({ availableBalance, transactions: [] });
 

@@ -1,6 +1,6 @@
-import { router } from '../../../navigation/router';
-import { sceneNames } from '../../../navigation/sceneNames';
-import type { Account, BankAccount } from '../../../shared/types/accounts';
+import { router } from '@/routing/router';
+import { sceneNames } from '@/routing/sceneNames';
+import type { Account, BankAccount } from '@/shared/types/accounts';
 import type { Action } from '../../action';
 import { selectBankHoldings } from '../../selectors/accounts';
 import type { Thunk } from '../../thunk';

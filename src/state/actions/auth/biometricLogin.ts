@@ -1,6 +1,6 @@
-import { BiometricsError, type BiometryKind, biometrics } from '../../../platform/biometrics';
-import { credentials } from '../../../platform/secureStorage';
-import { getDataFromAsyncStorage } from '../../../shared/storage';
+import { BiometricsError, type BiometryKind, biometrics } from '@/platform/security/biometrics';
+import { credentials } from '@/platform/storage/secureStorage';
+import { getDataFromAsyncStorage } from '@/shared/storage/storage';
 import type { Thunk } from '../../thunk';
 import { setBiometryAuthenticationStatus, setBiometryType } from '../global/global';
 

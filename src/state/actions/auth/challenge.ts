@@ -1,5 +1,5 @@
-import { isDenial, type RsaChallenge } from '../../../shared/errors';
-import { rsaModalTexts } from '../../../shared/rsaModalTexts';
+import { isDenial, type RsaChallenge } from '@/shared/errors';
+import { rsaModalTexts } from '@/shared/texts/rsaModalTexts';
 import { creator } from '../../action';
 import { actionTypes } from '../../actionTypes';
 import type { AppState } from '../../rootReducer';

@@ -1,5 +1,5 @@
-import { PopupModal } from '../../../shared/overlays';
-import { sessionEvents } from '../../../shared/sessionEvents';
+import { sessionEvents } from '@/shared/events/sessionEvents';
+import { PopupModal } from '@/shared/overlays';
 import type { AppDispatch } from '../../thunk';
 import { logout } from './logout';
 import { reportDiscrepancy } from './reportDiscrepancy';

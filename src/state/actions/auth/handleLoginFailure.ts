@@ -1,9 +1,9 @@
-import { logEvent } from '../../../shared/analytics';
-import { statusOf } from '../../../shared/errors';
-import { isRecord } from '../../../shared/isRecord';
-import { PopupModal, type PopupModalData } from '../../../shared/overlays';
-import { getDataFromAsyncStorage } from '../../../shared/storage';
-import { webLinks } from '../../../shared/webLinks';
+import { logEvent } from '@/shared/analytics/analytics';
+import { statusOf } from '@/shared/errors';
+import { isRecord } from '@/shared/isRecord';
+import { webLinks } from '@/shared/links/webLinks';
+import { PopupModal, type PopupModalData } from '@/shared/overlays';
+import { getDataFromAsyncStorage } from '@/shared/storage/storage';
 import type { Action } from '../../action';
 import type { AppDispatch, Thunk } from '../../thunk';
 import { serverError } from '../global/global';

@@ -1,4 +1,4 @@
-import type { Credentials } from '../../../platform/credentialStore';
+import type { Credentials } from '@/platform/storage/credentialStore';
 
 let kept: Credentials | undefined;
 

@@ -1,6 +1,6 @@
-import type { Credentials } from '../../../platform/credentialStore';
-import { setUserId } from '../../../shared/analyticsUser';
-import { getValueFromToken } from '../../../shared/appToken';
+import type { Credentials } from '@/platform/storage/credentialStore';
+import { setUserId } from '@/shared/analytics/analyticsUser';
+import { getValueFromToken } from '@/shared/session/appToken';
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
 import { toggleActiveModal } from '../global/modal';

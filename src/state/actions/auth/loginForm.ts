@@ -1,5 +1,5 @@
-import { formConstants } from '../../../shared/formConstants';
-import { formEvents } from '../../../shared/formEvents';
+import { formEvents } from '@/shared/events/formEvents';
+import { formConstants } from '@/shared/formConstants';
 import type { Thunk } from '../../thunk';
 
 /** Empties the password on the login screen, and a username that the phone isn't to remember. */

@@ -1,17 +1,16 @@
-import type { Credentials } from '../../../platform/credentialStore';
-import { credentials as credentialStore } from '../../../platform/secureStorage';
-import { getDataFromAsyncStorage } from '../../../shared/storage';
+import type { Credentials } from '@/platform/storage/credentialStore';
+import { credentials as credentialStore } from '@/platform/storage/secureStorage';
+import { getDataFromAsyncStorage } from '@/shared/storage/storage';
 import { actionTypes } from '../../actionTypes';
 import { selectIsFeatureAvailable } from '../../selectors/features';
 import type { Thunk } from '../../thunk';
 import { getToggledFeatures } from '../global/features';
 import { isFetching } from '../global/global';
 import { toggleActiveModal } from '../global/modal';
-import { getNotifications } from '../notifications/getNotifications';
-import { getOffers } from '../offers/getOffers';
+import { getNotifications, getOffers } from '../notifications/inbox';
 import { checkTermsAndConditionsAgreement } from '../terms/checkTermsAndConditionsAgreement';
-import { getTokenInfo } from './getTokenInfo';
 import { keptCredentials } from './keptCredentials';
+import { getTokenInfo } from './tokenStanding';
 import { saveUsername } from './username';
 
 /** Lets the customer in, once nothing about their security token stands in the way. */

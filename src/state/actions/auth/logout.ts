@@ -1,8 +1,8 @@
-import { router } from '../../../navigation/router';
-import { sceneNames } from '../../../navigation/sceneNames';
-import { logEvent } from '../../../shared/analytics';
-import { appAuthToken } from '../../../shared/appToken';
-import { Menu, PopupModal, PopupSnackbar, SessionTimeout } from '../../../shared/overlays';
+import { router } from '@/routing/router';
+import { sceneNames } from '@/routing/sceneNames';
+import { logEvent } from '@/shared/analytics/analytics';
+import { Menu, PopupModal, PopupSnackbar, SessionTimeout } from '@/shared/overlays';
+import { appAuthToken } from '@/shared/session/appToken';
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
 import { getAppFeaturesDetails, getToggledFeatures } from '../global/features';

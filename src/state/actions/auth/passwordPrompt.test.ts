@@ -1,4 +1,4 @@
-import { getDataFromAsyncStorage, storeDataToAsyncStorage } from '../../../shared/storage';
+import { getDataFromAsyncStorage, storeDataToAsyncStorage } from '@/shared/storage/storage';
 import { countBiometricLogin, nextPromptDate, overduePeriod } from './passwordPrompt';
 
 const now = new Date(2026, 0, 31, 12).getTime();

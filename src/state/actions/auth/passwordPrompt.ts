@@ -1,5 +1,5 @@
-import { date } from '../../../shared/dates';
-import { getDataFromAsyncStorage, storeDataToAsyncStorage } from '../../../shared/storage';
+import { date } from '@/shared/dates/dates';
+import { getDataFromAsyncStorage, storeDataToAsyncStorage } from '@/shared/storage/storage';
 
 /** How often customers who log in with a fingerprint or face are asked for their password. */
 export const PasswordPromptTypes = {

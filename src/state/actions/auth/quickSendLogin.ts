@@ -1,5 +1,5 @@
-import type { Credentials } from '../../../platform/credentialStore';
-import { logEvent } from '../../../shared/analytics';
+import type { Credentials } from '@/platform/storage/credentialStore';
+import { logEvent } from '@/shared/analytics/analytics';
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
 import { clearServerError } from '../global/global';

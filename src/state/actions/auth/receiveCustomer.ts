@@ -1,11 +1,11 @@
-import { router } from '../../../navigation/router';
-import { sceneNames } from '../../../navigation/sceneNames';
-import type { Credentials } from '../../../platform/credentialStore';
-import { pushMessages } from '../../../platform/pushMessages';
-import { logEvent } from '../../../shared/analytics';
-import { setUserId } from '../../../shared/analyticsUser';
-import { contactCustomerCare } from '../../../shared/customerCare';
-import { PopupModal } from '../../../shared/overlays';
+import { pushMessages } from '@/platform/services/pushMessages';
+import type { Credentials } from '@/platform/storage/credentialStore';
+import { router } from '@/routing/router';
+import { sceneNames } from '@/routing/sceneNames';
+import { logEvent } from '@/shared/analytics/analytics';
+import { setUserId } from '@/shared/analytics/analyticsUser';
+import { contactCustomerCare } from '@/shared/links/bank';
+import { PopupModal } from '@/shared/overlays';
 import { selectIsFeatureAvailable } from '../../selectors/features';
 import type { Thunk } from '../../thunk';
 import {

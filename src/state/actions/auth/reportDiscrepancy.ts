@@ -1,4 +1,4 @@
-import type { Discrepancy } from '../../../shared/types/appFeatures';
+import type { Discrepancy } from '@/shared/types/appFeatures';
 import { actionTypes } from '../../actionTypes';
 import { request } from '../request';
 

@@ -1,12 +1,12 @@
-import { statusOf } from '../../../shared/errors';
-import { PopupSnackbar } from '../../../shared/overlays';
-import { rsaModalTexts } from '../../../shared/rsaModalTexts';
+import { statusOf } from '@/shared/errors';
+import { PopupSnackbar } from '@/shared/overlays';
+import { rsaModalTexts } from '@/shared/texts/rsaModalTexts';
 import { creator } from '../../action';
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
 import { type Outcome, request, watchSession } from '../request';
-import { getTokenInfo } from './getTokenInfo';
 import { type TokenCodeQuestion, tokenCodeQuestions } from './tokenCodeQuestions';
+import { getTokenInfo } from './tokenStanding';
 
 /** The customer has put the resync off until the next login. */
 export const dismissTokenResyncModal = creator(actionTypes.TokenResync.DISMISS);

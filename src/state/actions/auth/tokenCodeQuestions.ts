@@ -1,4 +1,4 @@
-import { watched } from '../../../shared/watched';
+import { watched } from '@/shared/events/watched';
 
 /** Why the customer is asked for a code of their security token, in the dialog's words. */
 export type TokenCodeQuestion = {

@@ -1,5 +1,7 @@
-import { date } from '../../../shared/dates';
-import type { TokenInfo } from '../../../shared/types/auth';
+import { date } from '@/shared/dates/dates';
+import type { TokenInfo } from '@/shared/types/auth';
+import { actionTypes } from '../../actionTypes';
+import { request } from '../request';
 
 export type TokenStanding = 'missing' | 'pinNotSet' | 'expired' | 'usable';
 
@@ -14,3 +16,6 @@ export function tokenStanding(token: TokenInfo): TokenStanding {
   const isExpired = Boolean(expiry) && date(expiry).isBefore();
   return isExpired && tokenSerialNumber ? 'expired' : 'usable';
 }
+
+/** Loads what the bank knows of the customer's security token. */
+export const getTokenInfo = request(actionTypes.GetTokenInfo, api => api.getTokenInfo());

@@ -1,4 +1,4 @@
-import { getDataFromAsyncStorage, storeDataToAsyncStorage } from '../../../shared/storage';
+import { getDataFromAsyncStorage, storeDataToAsyncStorage } from '@/shared/storage/storage';
 import { createAppStore } from '../../store';
 import { getUsername, rememberUsername, saveUsername } from './username';
 

@@ -2,7 +2,7 @@ import {
   deleteDataFromAsyncStorage,
   getDataFromAsyncStorage,
   storeDataToAsyncStorage,
-} from '../../../shared/storage';
+} from '@/shared/storage/storage';
 import { creator } from '../../action';
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';

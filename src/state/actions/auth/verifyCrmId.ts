@@ -1,5 +1,5 @@
-import { logEvent } from '../../../shared/analytics';
-import { getCurrentDate } from '../../../shared/currentDate';
+import { logEvent } from '@/shared/analytics/analytics';
+import { getCurrentDate } from '@/shared/dates/currentDate';
 import type { Thunk } from '../../thunk';
 import { logout } from './logout';
 import { reportDiscrepancy } from './reportDiscrepancy';

@@ -1,8 +1,8 @@
-import { nodeFetch } from '../../../../tests/bank/nodeFetch';
-import { type Bank, startBank } from '../../../../tests/bank/startBank';
-import { env } from '../../../shared/environment';
-import { popupSnackbarEvents, type SnackbarMessage } from '../../../shared/overlays';
-import { getDataFromAsyncStorage, storeDataToAsyncStorage } from '../../../shared/storage';
+import { nodeFetch } from '@tests/bank/nodeFetch';
+import { type Bank, startBank } from '@tests/bank/startBank';
+import { env } from '@/shared/environment';
+import { popupSnackbarEvents, type SnackbarMessage } from '@/shared/overlays';
+import { getDataFromAsyncStorage, storeDataToAsyncStorage } from '@/shared/storage/storage';
 import { createAppStore } from '../../store';
 import { verifyUser } from './verifyUser';
 

@@ -1,5 +1,5 @@
-import { statusOf } from '../../../shared/errors';
-import { PopupSnackbar } from '../../../shared/overlays';
+import { statusOf } from '@/shared/errors';
+import { PopupSnackbar } from '@/shared/overlays';
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
 import { serverError } from '../global/global';

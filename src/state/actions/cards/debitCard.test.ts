@@ -1,5 +1,5 @@
-import type { BankApi } from '../../../networkRequests/BankApi';
-import { PopupSnackbar } from '../../../shared/overlays';
+import type { BankApi } from '@/networkRequests/BankApi';
+import { PopupSnackbar } from '@/shared/overlays';
 import { createAppStore } from '../../store';
 import { tokenCodeQuestions } from '../auth/tokenCodeQuestions';
 import { changeDebitCardStatus, getDebitCardStatus } from './debitCard';
@@ -8,7 +8,7 @@ const mockBank = {
   getDebitCardStatus: async () => ({ cardStatus: 'NORM', linkedAccounts: [] }),
   changeDebitCardStatus: jest.fn(),
 } satisfies Partial<Record<keyof BankApi, unknown>>;
-jest.mock('../../../networkRequests/openApi', () => ({ openApi: async () => mockBank }));
+jest.mock('@/networkRequests/openApi', () => ({ openApi: async () => mockBank }));
 
 const challenge = { status: '401', rsaAAActionCode: 'CHALLENGE' };
 const refusal = { status: '500' };

@@ -1,7 +1,7 @@
-import { DebitCardState } from '../../../shared/constants';
-import { isEmptyError } from '../../../shared/errors';
-import { PopupSnackbar } from '../../../shared/overlays';
-import type { BlockAction } from '../../../shared/types/cards';
+import { DebitCardState } from '@/shared/constants';
+import { isEmptyError } from '@/shared/errors';
+import { PopupSnackbar } from '@/shared/overlays';
+import type { BlockAction } from '@/shared/types/cards';
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
 import { serverError } from '../global/global';

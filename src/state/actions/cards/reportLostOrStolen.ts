@@ -1,5 +1,5 @@
-import { logEvent } from '../../../shared/analytics';
-import type { LostOrStolen } from '../../../shared/types/cards';
+import { logEvent } from '@/shared/analytics/analytics';
+import type { LostOrStolen } from '@/shared/types/cards';
 import { requestTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
 import { type Outcome, request } from '../request';

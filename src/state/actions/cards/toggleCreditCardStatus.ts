@@ -1,6 +1,6 @@
-import { logEvent } from '../../../shared/analytics';
-import { CreditCardState } from '../../../shared/constants';
-import type { BlockAction } from '../../../shared/types/cards';
+import { logEvent } from '@/shared/analytics/analytics';
+import { CreditCardState } from '@/shared/constants';
+import type { BlockAction } from '@/shared/types/cards';
 import { actionTypes, requestTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
 import { getCreditCardDetails } from '../accounts/accountDetails';

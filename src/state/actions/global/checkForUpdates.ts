@@ -1,6 +1,6 @@
-import { deviceFacts } from '../../../platform/deviceFacts';
-import { env } from '../../../shared/environment';
-import { isCriticalUpdate } from '../../../shared/versions';
+import { deviceFacts } from '@/platform/device/deviceFacts';
+import { env } from '@/shared/environment';
+import { isCriticalUpdate } from '@/shared/versions';
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
 import { request } from '../request';

@@ -1,4 +1,4 @@
-import type { AppUpdates } from '../../../shared/types/appFeatures';
+import type { AppUpdates } from '@/shared/types/appFeatures';
 import { creator } from '../../action';
 import { actionTypes } from '../../actionTypes';
 

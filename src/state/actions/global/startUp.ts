@@ -1,7 +1,7 @@
-import { uuid } from '../../../platform/random';
-import { encryptWithPublicKey } from '../../../platform/rsaEncryption';
-import { logEvent } from '../../../shared/analytics';
-import { env } from '../../../shared/environment';
+import { uuid } from '@/platform/security/random';
+import { encryptWithPublicKey } from '@/platform/security/rsaEncryption';
+import { logEvent } from '@/shared/analytics/analytics';
+import { env } from '@/shared/environment';
 import { creator } from '../../action';
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';

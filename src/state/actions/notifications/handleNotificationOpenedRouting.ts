@@ -1,7 +1,7 @@
-import { router } from '../../../navigation/router';
-import { sceneNames } from '../../../navigation/sceneNames';
-import type { PushMessage } from '../../../platform/pushMessages';
-import { Menu, PopupModal } from '../../../shared/overlays';
+import type { PushMessage } from '@/platform/services/pushMessages';
+import { router } from '@/routing/router';
+import { sceneNames } from '@/routing/sceneNames';
+import { Menu, PopupModal } from '@/shared/overlays';
 import { selectIsFeatureAvailable } from '../../selectors/features';
 import type { Thunk } from '../../thunk';
 import { setIsMenuVisible } from '../global/global';

@@ -1,4 +1,4 @@
-import type { PushMessage } from '../../../platform/pushMessages';
+import type { PushMessage } from '@/platform/services/pushMessages';
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
 import { request } from '../request';

@@ -1,7 +1,7 @@
-import { router } from '../../../navigation/router';
-import { sceneNames } from '../../../navigation/sceneNames';
-import { PopupSnackbar } from '../../../shared/overlays';
-import type { DeviceRegistration } from '../../../shared/types/notifications';
+import { router } from '@/routing/router';
+import { sceneNames } from '@/routing/sceneNames';
+import { PopupSnackbar } from '@/shared/overlays';
+import type { DeviceRegistration } from '@/shared/types/notifications';
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
 import { type Outcome, request } from '../request';

@@ -1,4 +1,4 @@
-import type { PushMessage } from '../../../platform/pushMessages';
+import type { PushMessage } from '@/platform/services/pushMessages';
 import { creator } from '../../action';
 import { actionTypes } from '../../actionTypes';
 

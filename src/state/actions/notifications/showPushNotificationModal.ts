@@ -1,5 +1,5 @@
-import type { PushMessage } from '../../../platform/pushMessages';
-import { PopupModal } from '../../../shared/overlays';
+import type { PushMessage } from '@/platform/services/pushMessages';
+import { PopupModal } from '@/shared/overlays';
 
 /** Shows a message that has nothing but its text. */
 export function showPushNotificationModal({ notification }: PushMessage) {

@@ -1,5 +1,5 @@
-import { logEvent } from '../../../shared/analytics';
-import type { PinProblem } from '../../../shared/types/signUp';
+import { logEvent } from '@/shared/analytics/analytics';
+import type { PinProblem } from '@/shared/types/signUp';
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
 import { request } from '../request';

@@ -1,5 +1,5 @@
-import { isRecord } from '../../../shared/isRecord';
-import { getDataFromAsyncStorage, storeDataToAsyncStorage } from '../../../shared/storage';
+import { isRecord } from '@/shared/isRecord';
+import { getDataFromAsyncStorage, storeDataToAsyncStorage } from '@/shared/storage/storage';
 
 const countKey = 'pinVerificationFailedCount';
 

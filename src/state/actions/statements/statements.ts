@@ -1,4 +1,4 @@
-import { ParseError } from '../../../shared/errors';
+import { ParseError } from '@/shared/errors';
 import { actionTypes } from '../../actionTypes';
 import { request } from '../request';
 

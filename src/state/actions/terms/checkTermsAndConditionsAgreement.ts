@@ -1,10 +1,9 @@
-import { router } from '../../../navigation/router';
-import { sceneNames } from '../../../navigation/sceneNames';
+import { router } from '@/routing/router';
+import { sceneNames } from '@/routing/sceneNames';
 import type { Thunk } from '../../thunk';
 import { isFetching } from '../global/global';
 import { handleNotificationOpenedRouting } from '../notifications/handleNotificationOpenedRouting';
-import { getTermsAndConditions } from './getTermsAndConditions';
-import { termsAgreement } from './termsAgreement';
+import { getTermsAndConditions, termsAgreement } from './termsAgreement';
 
 /**
  * Lets a customer in who has accepted the bank's present terms; the others read them first. Answers

@@ -1,5 +1,7 @@
-import { isRecord } from '../../../shared/isRecord';
-import { getDataFromAsyncStorage, storeDataToAsyncStorage } from '../../../shared/storage';
+import { isRecord } from '@/shared/isRecord';
+import { getDataFromAsyncStorage, storeDataToAsyncStorage } from '@/shared/storage/storage';
+import { requestTypes } from '../../actionTypes';
+import { request } from '../request';
 
 const keyOf = (username: string) => `termsAgreement:${username.toLowerCase()}`;
 
@@ -19,3 +21,9 @@ export const termsAgreement = {
   accept: (username: string, lastUpdated: string) =>
     storeDataToAsyncStorage(keyOf(username), { agreed: true, lastUpdated }),
 };
+
+export const getTermsAndConditions = request(
+  requestTypes('GET_TERMS_AND_CONDITIONS'),
+  api => api.getTermsAndConditions(),
+  { serverError: 'every' },
+);

@@ -1,5 +1,5 @@
-import { logEvent } from '../../../shared/analytics';
-import { formEvents } from '../../../shared/formEvents';
+import { logEvent } from '@/shared/analytics/analytics';
+import { formEvents } from '@/shared/events/formEvents';
 import { creator } from '../../action';
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';

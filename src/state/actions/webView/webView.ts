@@ -1,6 +1,6 @@
-import { opening } from '../../../platform/opening';
-import { platformOS } from '../../../platform/platformOS';
-import type { WebLink } from '../../../shared/webLinks';
+import { opening } from '@/platform/otherApps/opening';
+import { platformOS } from '@/platform/platformOS';
+import type { WebLink } from '@/shared/links/webLinks';
 import { creator } from '../../action';
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';

@@ -1,4 +1,4 @@
-import type { AccountAlias } from '../../../shared/types/accounts';
+import type { AccountAlias } from '@/shared/types/accounts';
 import { actionTypes } from '../../actionTypes';
 import { listOf } from '../../listOf';
 import { slice } from '../../slice';

@@ -4,7 +4,7 @@ import type {
   CreditCardDetails,
   DepositAccountDetails,
   LoanAccountDetails,
-} from '../../../shared/types/accounts';
+} from '@/shared/types/accounts';
 import { actionTypes } from '../../actionTypes';
 import { listOf } from '../../listOf';
 import { slice } from '../../slice';

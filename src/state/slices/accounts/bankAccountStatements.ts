@@ -1,4 +1,4 @@
-import type { BankStatementEntry } from '../../../shared/types/statements';
+import type { BankStatementEntry } from '@/shared/types/statements';
 import { actionTypes } from '../../actionTypes';
 import { listOf } from '../../listOf';
 import { requestCases, slice } from '../../slice';

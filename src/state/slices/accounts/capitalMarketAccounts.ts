@@ -1,4 +1,4 @@
-import type { CapitalMarketAccount, CapitalMarketListing } from '../../../shared/types/investments';
+import type { CapitalMarketAccount, CapitalMarketListing } from '@/shared/types/investments';
 import { actionTypes } from '../../actionTypes';
 import { listOf } from '../../listOf';
 import { requestCases, slice } from '../../slice';

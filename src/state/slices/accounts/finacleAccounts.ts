@@ -1,4 +1,4 @@
-import type { BankAccount } from '../../../shared/types/accounts';
+import type { BankAccount } from '@/shared/types/accounts';
 import { actionTypes } from '../../actionTypes';
 import { listOf } from '../../listOf';
 import { requestCases, slice } from '../../slice';

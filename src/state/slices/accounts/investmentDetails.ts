@@ -1,4 +1,4 @@
-import type { InvestmentDetails } from '../../../shared/types/investments';
+import type { InvestmentDetails } from '@/shared/types/investments';
 import { actionTypes } from '../../actionTypes';
 import { requestCases, slice } from '../../slice';
 

@@ -1,4 +1,4 @@
-import type { CreditCardAccount } from '../../../shared/types/accounts';
+import type { CreditCardAccount } from '@/shared/types/accounts';
 import { actionTypes } from '../../actionTypes';
 import { listOf } from '../../listOf';
 import { requestCases, slice } from '../../slice';

@@ -1,4 +1,4 @@
-import type { AccessCode } from '../../../shared/types/signUp';
+import type { AccessCode } from '@/shared/types/signUp';
 import { actionTypes } from '../../actionTypes';
 import { slice } from '../../slice';
 

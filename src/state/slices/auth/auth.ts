@@ -1,7 +1,6 @@
-import { errorMessages } from '../../../shared/texts';
+import { errorMessages } from '@/shared/texts/texts';
 import { actionTypes } from '../../actionTypes';
-import { slice } from '../../slice';
-import { stateOnly } from '../../stateOnly';
+import { slice, stateOnly } from '../../slice';
 
 const allowedAttempts = 3;
 

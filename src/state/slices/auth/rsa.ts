@@ -1,4 +1,4 @@
-import type { RsaChallenge } from '../../../shared/errors';
+import type { RsaChallenge } from '@/shared/errors';
 import { actionTypes } from '../../actionTypes';
 import { slice } from '../../slice';
 

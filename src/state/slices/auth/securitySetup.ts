@@ -1,4 +1,4 @@
-import type { SoftTokenAssignment, TokenInfo } from '../../../shared/types/auth';
+import type { SoftTokenAssignment, TokenInfo } from '@/shared/types/auth';
 import { actionTypes } from '../../actionTypes';
 import { slice } from '../../slice';
 

@@ -1,4 +1,4 @@
-import type { TermsAndConditionsDocument, TermsMainSection } from '../../../shared/types/auth';
+import type { TermsAndConditionsDocument, TermsMainSection } from '@/shared/types/auth';
 import { actionTypes } from '../../actionTypes';
 import { listOf } from '../../listOf';
 import { slice } from '../../slice';

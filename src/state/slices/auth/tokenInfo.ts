@@ -1,4 +1,4 @@
-import type { TokenInfo } from '../../../shared/types/auth';
+import type { TokenInfo } from '@/shared/types/auth';
 import { actionTypes } from '../../actionTypes';
 import { requestCases, slice } from '../../slice';
 

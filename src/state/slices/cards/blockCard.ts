@@ -1,4 +1,4 @@
-import type { LumioCardState } from '../../../shared/types/cards';
+import type { LumioCardState } from '@/shared/types/cards';
 import { actionTypes } from '../../actionTypes';
 import { slice } from '../../slice';
 

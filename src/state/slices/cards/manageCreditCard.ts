@@ -1,6 +1,5 @@
 import { actionTypes, requestTypes } from '../../actionTypes';
-import { slice } from '../../slice';
-import { stateOnly } from '../../stateOnly';
+import { slice, stateOnly } from '../../slice';
 
 /** Blocking a credit card, or reporting it lost. */
 export const manageCreditCard = slice(

@@ -1,4 +1,4 @@
-import type { DebitCardStatus } from '../../../shared/types/cards';
+import type { DebitCardStatus } from '@/shared/types/cards';
 import { actionTypes } from '../../actionTypes';
 import { slice } from '../../slice';
 

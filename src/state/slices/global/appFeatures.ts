@@ -1,4 +1,4 @@
-import type { AppFeaturesDetails, FeatureToggle } from '../../../shared/types/appFeatures';
+import type { AppFeaturesDetails, FeatureToggle } from '@/shared/types/appFeatures';
 import { actionTypes } from '../../actionTypes';
 import { listOf } from '../../listOf';
 import { slice } from '../../slice';

@@ -1,4 +1,4 @@
-import type { AppUpdates } from '../../../shared/types/appFeatures';
+import type { AppUpdates } from '@/shared/types/appFeatures';
 import { actionTypes } from '../../actionTypes';
 import { slice } from '../../slice';
 

@@ -1,4 +1,4 @@
-import type { LiveChatContext } from '../../../shared/types/liveChat';
+import type { LiveChatContext } from '@/shared/types/liveChat';
 import { actionTypes } from '../../actionTypes';
 import { requestCases, slice } from '../../slice';
 

@@ -1,4 +1,4 @@
-import type { NewAccountFlowData, NewAccountProduct } from '../../../shared/types/newAccount';
+import type { NewAccountFlowData, NewAccountProduct } from '@/shared/types/newAccount';
 import { actionTypes } from '../../actionTypes';
 import { requestCases, slice } from '../../slice';
 

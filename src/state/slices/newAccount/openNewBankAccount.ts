@@ -1,4 +1,4 @@
-import type { NewAccountApplication, NewAccountSubmission } from '../../../shared/types/newAccount';
+import type { NewAccountApplication, NewAccountSubmission } from '@/shared/types/newAccount';
 import { actionTypes } from '../../actionTypes';
 import { requestCases, slice } from '../../slice';
 

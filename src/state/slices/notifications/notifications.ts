@@ -1,10 +1,10 @@
-import type { PushMessage } from '../../../platform/pushMessages';
+import type { PushMessage } from '@/platform/services/pushMessages';
 import type {
   DeviceRegistrationStatus,
   InboxNotification,
   PushSubscription,
   RegisteredDevice,
-} from '../../../shared/types/notifications';
+} from '@/shared/types/notifications';
 import type { RequestGroup } from '../../action';
 import { actionTypes } from '../../actionTypes';
 import { listOf } from '../../listOf';

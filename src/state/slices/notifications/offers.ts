@@ -1,4 +1,4 @@
-import type { FormattedOffer } from '../../../shared/offers';
+import type { FormattedOffer } from '@/shared/products/offers';
 import { actionTypes } from '../../actionTypes';
 import { listOf } from '../../listOf';
 import { requestCases, slice } from '../../slice';

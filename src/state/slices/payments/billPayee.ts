@@ -1,4 +1,4 @@
-import type { BillPayee } from '../../../shared/types/payments';
+import type { BillPayee } from '@/shared/types/payments';
 import { actionTypes, requestTypes } from '../../actionTypes';
 import { decoded } from '../../decoded';
 import { listOf } from '../../listOf';

@@ -1,5 +1,5 @@
-import type { Account } from '../../../shared/types/accounts';
-import type { BillPayee, PaymentResult } from '../../../shared/types/payments';
+import type { Account } from '@/shared/types/accounts';
+import type { BillPayee, PaymentResult } from '@/shared/types/payments';
 import { actionTypes } from '../../actionTypes';
 import { listOf } from '../../listOf';
 import { slice } from '../../slice';

@@ -1,4 +1,4 @@
-import type { MerchantDetails } from '../../../shared/types/payments';
+import type { MerchantDetails } from '@/shared/types/payments';
 import { actionTypes } from '../../actionTypes';
 import { requestCases, slice } from '../../slice';
 

@@ -1,5 +1,5 @@
-import { filterCategories } from '../../../shared/payees';
-import type { Merchant } from '../../../shared/types/payments';
+import { filterCategories } from '@/shared/products/payees';
+import type { Merchant } from '@/shared/types/payments';
 import { actionTypes } from '../../actionTypes';
 import { listOf } from '../../listOf';
 import { requestCases, slice } from '../../slice';

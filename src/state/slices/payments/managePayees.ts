@@ -1,6 +1,5 @@
 import { actionTypes } from '../../actionTypes';
-import { slice } from '../../slice';
-import { stateOnly } from '../../stateOnly';
+import { slice, stateOnly } from '../../slice';
 
 const { Delete, UPDATE, CLEAR } = actionTypes.Payees;
 

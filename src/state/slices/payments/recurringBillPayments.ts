@@ -1,4 +1,4 @@
-import type { RecurringPayment } from '../../../shared/types/payments';
+import type { RecurringPayment } from '@/shared/types/payments';
 import { actionTypes } from '../../actionTypes';
 import { listOf } from '../../listOf';
 import { requestCases, slice } from '../../slice';

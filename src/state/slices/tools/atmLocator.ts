@@ -1,4 +1,4 @@
-import type { AtmRecord } from '../../../shared/types/tools';
+import type { AtmRecord } from '@/shared/types/tools';
 import { actionTypes } from '../../actionTypes';
 import { listOf } from '../../listOf';
 import { slice } from '../../slice';

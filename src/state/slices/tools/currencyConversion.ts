@@ -1,5 +1,5 @@
-import { getMainCurrencies } from '../../../shared/currencies';
-import type { FxRate } from '../../../shared/types/tools';
+import { getMainCurrencies } from '@/shared/money/currencies';
+import type { FxRate } from '@/shared/types/tools';
 import { actionTypes } from '../../actionTypes';
 import { listOf } from '../../listOf';
 import { slice } from '../../slice';

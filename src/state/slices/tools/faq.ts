@@ -1,4 +1,4 @@
-import type { FaqCategory } from '../../../shared/types/tools';
+import type { FaqCategory } from '@/shared/types/tools';
 import { requestTypes } from '../../actionTypes';
 import { listOf } from '../../listOf';
 import { requestCases, slice } from '../../slice';

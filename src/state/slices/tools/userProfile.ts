@@ -1,4 +1,4 @@
-import type { CustomerInfo, UserProfile } from '../../../shared/types/profile';
+import type { CustomerInfo, UserProfile } from '@/shared/types/profile';
 import { actionTypes } from '../../actionTypes';
 import { slice } from '../../slice';
 

@@ -1,4 +1,4 @@
-import type { BillPayee } from '../../../shared/types/payments';
+import type { BillPayee } from '@/shared/types/payments';
 import { actionTypes } from '../../actionTypes';
 import { listOf } from '../../listOf';
 import { requestCases, slice } from '../../slice';

@@ -1,4 +1,4 @@
-import type { OtherBeneficiary, ParticipatingBank } from '../../../shared/types/transfers';
+import type { OtherBeneficiary, ParticipatingBank } from '@/shared/types/transfers';
 import { actionTypes } from '../../actionTypes';
 import { decoded } from '../../decoded';
 import { listOf } from '../../listOf';

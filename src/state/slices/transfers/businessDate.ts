@@ -1,4 +1,4 @@
-import type { BusinessDate } from '../../../shared/types/transfers';
+import type { BusinessDate } from '@/shared/types/transfers';
 import { actionTypes } from '../../actionTypes';
 import { requestCases, slice } from '../../slice';
 

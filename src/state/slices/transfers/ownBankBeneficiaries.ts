@@ -1,4 +1,4 @@
-import type { Beneficiary } from '../../../shared/types/transfers';
+import type { Beneficiary } from '@/shared/types/transfers';
 import { requestTypes } from '../../actionTypes';
 import { decoded } from '../../decoded';
 import { listOf } from '../../listOf';

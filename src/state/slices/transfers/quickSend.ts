@@ -1,5 +1,5 @@
-import type { BankAccount } from '../../../shared/types/accounts';
-import type { Beneficiary, OtherBeneficiary } from '../../../shared/types/transfers';
+import type { BankAccount } from '@/shared/types/accounts';
+import type { Beneficiary, OtherBeneficiary } from '@/shared/types/transfers';
 import { actionTypes } from '../../actionTypes';
 import { listOf } from '../../listOf';
 import { slice } from '../../slice';

@@ -1,10 +1,6 @@
-import type { DestinationType } from '../../../shared/constants';
-import type { BankAccount } from '../../../shared/types/accounts';
-import type {
-  Beneficiary,
-  OtherBeneficiary,
-  TransferAnswer,
-} from '../../../shared/types/transfers';
+import type { DestinationType } from '@/shared/constants';
+import type { BankAccount } from '@/shared/types/accounts';
+import type { Beneficiary, OtherBeneficiary, TransferAnswer } from '@/shared/types/transfers';
 import { actionTypes } from '../../actionTypes';
 import { slice } from '../../slice';
 

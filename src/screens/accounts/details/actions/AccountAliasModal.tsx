@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { useSelector } from 'react-redux';
-import { useDialogForm } from '../../../../components/dialogs/useDialogForm';
-import { FormTextField } from '../../../../components/forms/FormTextField';
-import { getHeightPercentage } from '../../../../shared/layout';
-import { errorMessages } from '../../../../shared/texts';
-import { color, text } from '../../../../shared/theme';
-import type { AppState } from '../../../../state/rootReducer';
+import { useDialogForm } from '@/components/dialogs/useDialogForm';
+import { FormTextField } from '@/components/forms/FormTextField';
+import { errorMessages } from '@/shared/texts/texts';
+import { getHeightPercentage } from '@/shared/theme/layout';
+import { color, text } from '@/shared/theme/theme';
+import { useAppSelector } from '@/state/hooks';
 
 type Props = {
   readonly initialAlias: string;
@@ -17,7 +16,7 @@ type Props = {
 
 /** The dialog's body that asks for a nickname. */
 export function AccountAliasModal({ initialAlias, onChange, onSave }: Props) {
-  const hasServerError = useSelector((state: AppState) => state.global.serverError);
+  const hasServerError = useAppSelector(state => state.global.serverError);
   const [alias, setAlias] = useState(initialAlias);
   const submit = useDialogForm({
     isComplete: alias.trim() !== '',

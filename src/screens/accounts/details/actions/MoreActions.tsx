@@ -1,12 +1,11 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { shallowEqual, useDispatch, useSelector } from 'react-redux';
-import { images } from '../../../../assets/images/images';
-import { Fold } from '../../../../components/accountCard/Fold';
-import { palette } from '../../../../shared/palette';
-import { ACTIVE_OPACITY, CARD_BORDER_RADIUS, iconSize, text } from '../../../../shared/theme';
-import type { Account } from '../../../../shared/types/accounts';
-import type { AppState } from '../../../../state/rootReducer';
-import type { AppDispatch } from '../../../../state/thunk';
+import { shallowEqual } from 'react-redux';
+import { images } from '@/assets/images/images';
+import { Fold } from '@/components/accountCard/Fold';
+import { palette } from '@/shared/theme/palette';
+import { ACTIVE_OPACITY, CARD_BORDER_RADIUS, iconSize, text } from '@/shared/theme/theme';
+import type { Account } from '@/shared/types/accounts';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { runAction, selectMoreActions } from './accountActions';
 
 type Props = {
@@ -17,9 +16,9 @@ type Props = {
 
 /** What is done less often. */
 export function MoreActions({ account, isBlocked, isOpen }: Props) {
-  const dispatch = useDispatch<AppDispatch>();
-  const actions = useSelector(
-    (state: AppState) => selectMoreActions(state, account, isBlocked),
+  const dispatch = useAppDispatch();
+  const actions = useAppSelector(
+    state => selectMoreActions(state, account, isBlocked),
     shallowEqual,
   );
   return (

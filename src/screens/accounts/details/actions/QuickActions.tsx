@@ -1,13 +1,12 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { shallowEqual, useDispatch, useSelector } from 'react-redux';
-import { images } from '../../../../assets/images/images';
-import { CardButton } from '../../../../components/CardButton';
-import { getWidthPercentage } from '../../../../shared/layout';
-import { palette } from '../../../../shared/palette';
-import { color, text } from '../../../../shared/theme';
-import type { Account } from '../../../../shared/types/accounts';
-import type { AppState } from '../../../../state/rootReducer';
-import type { AppDispatch } from '../../../../state/thunk';
+import { shallowEqual } from 'react-redux';
+import { images } from '@/assets/images/images';
+import { CardButton } from '@/components/CardButton';
+import { getWidthPercentage } from '@/shared/theme/layout';
+import { palette } from '@/shared/theme/palette';
+import { color, text } from '@/shared/theme/theme';
+import type { Account } from '@/shared/types/accounts';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { runAction, selectQuickActions } from './accountActions';
 import { MoreActions } from './MoreActions';
 import { smallIcon } from './smallIcon';
@@ -17,9 +16,9 @@ type Props = { readonly account: Account; readonly isBlocked: boolean };
 
 /** What the customer can do from here with the account that is open. */
 export function QuickActions({ account, isBlocked }: Props) {
-  const dispatch = useDispatch<AppDispatch>();
-  const actions = useSelector(
-    (state: AppState) => selectQuickActions(state, account, isBlocked),
+  const dispatch = useAppDispatch();
+  const actions = useAppSelector(
+    state => selectQuickActions(state, account, isBlocked),
     shallowEqual,
   );
   const more = useMoreActions();

@@ -1,7 +1,7 @@
-import { platformOS } from '../../../../platform/platformOS';
-import { appFeatures } from '../../../../shared/appFeatures';
-import { actionTypes } from '../../../../state/actionTypes';
-import { rootReducer } from '../../../../state/rootReducer';
+import { platformOS } from '@/platform/platformOS';
+import { appFeatures } from '@/shared/appFeatures';
+import { actionTypes } from '@/state/actionTypes';
+import { rootReducer } from '@/state/rootReducer';
 import { card, savings } from '../testAccounts';
 import { hasActions, selectMoreActions, selectQuickActions } from './accountActions';
 

@@ -1,7 +1,7 @@
-import { PopupModal } from '../../../../shared/overlays';
-import { type WebLink, webLinks } from '../../../../shared/webLinks';
-import { showWebLink } from '../../../../state/actions/webView/webView';
-import type { Thunk } from '../../../../state/thunk';
+import { type WebLink, webLinks } from '@/shared/links/webLinks';
+import { PopupModal } from '@/shared/overlays';
+import { showWebLink } from '@/state/actions/webView/webView';
+import type { Thunk } from '@/state/thunk';
 
 /** Says what the customer finds on the bank's pages before it opens them. */
 const openPortal = (header: string, body: string, link: WebLink) => (): Thunk => dispatch =>

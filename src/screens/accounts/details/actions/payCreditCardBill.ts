@@ -1,14 +1,14 @@
-import { router } from '../../../../navigation/router';
-import { sceneNames } from '../../../../navigation/sceneNames';
-import { transactionTypes } from '../../../../shared/constants';
-import { PopupModal, PopupSnackbar } from '../../../../shared/overlays';
-import { findCreditCardInPayeeList } from '../../../../shared/payees';
-import type { Account } from '../../../../shared/types/accounts';
-import type { Merchant } from '../../../../shared/types/payments';
-import { setTransactionType } from '../../../../state/actions/global/global';
-import { request } from '../../../../state/actions/request';
-import { actionTypes } from '../../../../state/actionTypes';
-import type { AppDispatch, Thunk } from '../../../../state/thunk';
+import { router } from '@/routing/router';
+import { sceneNames } from '@/routing/sceneNames';
+import { transactionTypes } from '@/shared/constants';
+import { PopupModal, PopupSnackbar } from '@/shared/overlays';
+import { findCreditCardInPayeeList } from '@/shared/products/payees';
+import type { Account } from '@/shared/types/accounts';
+import type { Merchant } from '@/shared/types/payments';
+import { setTransactionType } from '@/state/actions/global/global';
+import { request } from '@/state/actions/request';
+import { actionTypes } from '@/state/actionTypes';
+import type { AppDispatch, Thunk } from '@/state/thunk';
 
 /** A credit card is paid as a bill, through a payee of this merchant that names the card. */
 const creditCardCentre: Merchant = {

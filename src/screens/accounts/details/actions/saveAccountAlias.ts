@@ -1,11 +1,8 @@
-import { statusOf } from '../../../../shared/errors';
-import { PopupSnackbar } from '../../../../shared/overlays';
-import type { BankAccount } from '../../../../shared/types/accounts';
-import {
-  createAccountAlias,
-  updateAccountAlias,
-} from '../../../../state/actions/accounts/accountAliases';
-import type { Thunk } from '../../../../state/thunk';
+import { statusOf } from '@/shared/errors';
+import { PopupSnackbar } from '@/shared/overlays';
+import type { BankAccount } from '@/shared/types/accounts';
+import { createAccountAlias, updateAccountAlias } from '@/state/actions/accounts/accountAliases';
+import type { Thunk } from '@/state/thunk';
 
 const { MEDIUM } = PopupSnackbar.Duration;
 

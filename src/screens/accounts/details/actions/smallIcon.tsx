@@ -1,5 +1,5 @@
-import type { IconComponent, ImageComponent } from '../../../../assets/images/ImageComponent';
-import { iconSize } from '../../../../shared/theme';
+import type { IconComponent, ImageComponent } from '@/assets/images/ImageComponent';
+import { iconSize } from '@/shared/theme/theme';
 
 /** The same icon at a size that leaves a half-wide button room for its name. */
 export const smallIcon =

@@ -1,4 +1,4 @@
-import { createAppStore } from '../../../../state/store';
+import { createAppStore } from '@/state/store';
 import { savings } from '../testAccounts';
 import { startBillPayment, startTopUp, startTransfer } from './startFlow';
 

@@ -1,12 +1,12 @@
-import { router } from '../../../../navigation/router';
-import { sceneNames } from '../../../../navigation/sceneNames';
-import { logEvent } from '../../../../shared/analytics';
-import { type TransactionType, transactionTypes } from '../../../../shared/constants';
-import type { Account } from '../../../../shared/types/accounts';
-import { clearAccountDetails } from '../../../../state/actions/accounts/accountDetails';
-import { setTransactionType } from '../../../../state/actions/global/global';
-import { actionTypes } from '../../../../state/actionTypes';
-import type { Thunk } from '../../../../state/thunk';
+import { router } from '@/routing/router';
+import { sceneNames } from '@/routing/sceneNames';
+import { logEvent } from '@/shared/analytics/analytics';
+import { type TransactionType, transactionTypes } from '@/shared/constants';
+import type { Account } from '@/shared/types/accounts';
+import { clearAccountDetails } from '@/state/actions/accounts/accountDetails';
+import { setTransactionType } from '@/state/actions/global/global';
+import { actionTypes } from '@/state/actionTypes';
+import type { Thunk } from '@/state/thunk';
 
 type Flow = {
   readonly type: TransactionType;

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { getDataFromAsyncStorage, storeDataToAsyncStorage } from '../../../../shared/storage';
+import { getDataFromAsyncStorage, storeDataToAsyncStorage } from '@/shared/storage/storage';
 
 const openCountKey = 'moreActionsOpenCount';
 

@@ -1,15 +1,14 @@
 import { useRef } from 'react';
-import { useDispatch } from 'react-redux';
-import { logEvent } from '../../../../shared/analytics';
-import { PopupModal } from '../../../../shared/overlays';
-import type { BankAccount } from '../../../../shared/types/accounts';
-import type { AppDispatch } from '../../../../state/thunk';
+import { logEvent } from '@/shared/analytics/analytics';
+import { PopupModal } from '@/shared/overlays';
+import type { BankAccount } from '@/shared/types/accounts';
+import { useAppDispatch } from '@/state/hooks';
 import { AccountAliasModal } from './AccountAliasModal';
 import { saveAccountAlias } from './saveAccountAlias';
 
 /** Opens the dialog that names the account. It offers what was typed last. */
 export function useNickname(account: BankAccount) {
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useAppDispatch();
   const typed = useRef('');
 
   return () => {

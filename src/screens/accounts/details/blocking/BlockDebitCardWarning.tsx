@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { text } from '../../../../shared/theme';
+import { text } from '@/shared/theme/theme';
 
 /** What blocking does and doesn't do. `card` is the end of its number. */
 export function BlockDebitCardWarning({ card }: { readonly card: string }) {

@@ -1,6 +1,6 @@
-import { DebitCardState } from '../../../../shared/constants';
-import type { Account } from '../../../../shared/types/accounts';
-import type { DebitCardStatus } from '../../../../shared/types/cards';
+import { DebitCardState } from '@/shared/constants';
+import type { Account } from '@/shared/types/accounts';
+import type { DebitCardStatus } from '@/shared/types/cards';
 
 const knownStates: readonly string[] = Object.values(DebitCardState);
 

@@ -1,24 +1,23 @@
-import { useDispatch, useSelector } from 'react-redux';
-import type { CreditCardBlockSwitchProps } from '../../../../components/accountCard/CreditCardBlockSwitch';
-import { logEvent } from '../../../../shared/analytics';
-import { appFeatures } from '../../../../shared/appFeatures';
-import { CreditCardState } from '../../../../shared/constants';
-import { PopupModal, PopupSnackbar } from '../../../../shared/overlays';
-import type { Account } from '../../../../shared/types/accounts';
-import type { BlockAction } from '../../../../shared/types/cards';
-import { toggleCreditCardStatus } from '../../../../state/actions/cards/toggleCreditCardStatus';
-import { actionTypes } from '../../../../state/actionTypes';
-import type { AppState } from '../../../../state/rootReducer';
-import { selectIsFeatureAvailable } from '../../../../state/selectors/features';
-import type { AppDispatch, Thunk } from '../../../../state/thunk';
+import type { CreditCardBlockSwitchProps } from '@/components/accountCard/CreditCardBlockSwitch';
+import { logEvent } from '@/shared/analytics/analytics';
+import { appFeatures } from '@/shared/appFeatures';
+import { CreditCardState } from '@/shared/constants';
+import { PopupModal, PopupSnackbar } from '@/shared/overlays';
+import type { Account } from '@/shared/types/accounts';
+import type { BlockAction } from '@/shared/types/cards';
+import { toggleCreditCardStatus } from '@/state/actions/cards/toggleCreditCardStatus';
+import { actionTypes } from '@/state/actionTypes';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { selectIsFeatureAvailable } from '@/state/selectors/features';
+import type { Thunk } from '@/state/thunk';
 
 /** The switch that blocks a credit card, once the bank has told the card's status. */
 export function useCreditCardSwitch(
   account: Account,
   status: string | undefined,
 ): CreditCardBlockSwitchProps | undefined {
-  const dispatch = useDispatch<AppDispatch>();
-  const isOffered = useSelector((state: AppState) =>
+  const dispatch = useAppDispatch();
+  const isOffered = useAppSelector(state =>
     selectIsFeatureAvailable(state, appFeatures.blockCreditCard),
   );
   if (!isOffered || !status || !('serialNumber' in account)) return undefined;

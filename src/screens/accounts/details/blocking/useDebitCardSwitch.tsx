@@ -1,32 +1,31 @@
 import { useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
-import type { DebitCardBlockSwitchProps } from '../../../../components/accountCard/DebitCardBlockSwitch';
-import { isLoanOrDeposit } from '../../../../shared/accounts';
-import { logEvent } from '../../../../shared/analytics';
-import { appFeatures } from '../../../../shared/appFeatures';
-import { DebitCardState } from '../../../../shared/constants';
-import { truncateString } from '../../../../shared/masks';
-import { PopupModal, PopupSnackbar } from '../../../../shared/overlays';
-import type { Account } from '../../../../shared/types/accounts';
-import type { BlockAction, DebitCardStatus } from '../../../../shared/types/cards';
+import type { DebitCardBlockSwitchProps } from '@/components/accountCard/DebitCardBlockSwitch';
+import { logEvent } from '@/shared/analytics/analytics';
+import { appFeatures } from '@/shared/appFeatures';
+import { DebitCardState } from '@/shared/constants';
+import { PopupModal, PopupSnackbar } from '@/shared/overlays';
+import { isLoanOrDeposit } from '@/shared/products/accounts';
+import { truncateString } from '@/shared/texts/masks';
+import type { Account } from '@/shared/types/accounts';
+import type { BlockAction, DebitCardStatus } from '@/shared/types/cards';
 import {
   changeDebitCardStatus,
   failuresBeforeCare,
   getDebitCardStatus,
-} from '../../../../state/actions/cards/debitCard';
-import type { AppState } from '../../../../state/rootReducer';
-import { selectIsFeatureAvailable } from '../../../../state/selectors/features';
-import type { AppDispatch, Thunk } from '../../../../state/thunk';
+} from '@/state/actions/cards/debitCard';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { selectIsFeatureAvailable } from '@/state/selectors/features';
+import type { Thunk } from '@/state/thunk';
 import { BlockDebitCardWarning } from './BlockDebitCardWarning';
 import { debitCardOf } from './debitCardOf';
 
 /** The switch that blocks the debit card of a savings or chequing account, where it has one. */
 export function useDebitCardSwitch(account: Account): DebitCardBlockSwitchProps | undefined {
-  const dispatch = useDispatch<AppDispatch>();
-  const isOffered = useSelector((state: AppState) =>
+  const dispatch = useAppDispatch();
+  const isOffered = useAppSelector(state =>
     selectIsFeatureAvailable(state, appFeatures.blockDebitCard),
   );
-  const { isFetching, debitCardStatus } = useSelector((state: AppState) => state.manageDebitCard);
+  const { isFetching, debitCardStatus } = useAppSelector(state => state.manageDebitCard);
 
   const mayHaveCard =
     isOffered && !('serialNumber' in account) && !isLoanOrDeposit(account.accountType);

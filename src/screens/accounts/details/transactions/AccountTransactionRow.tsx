@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { getWidthPercentage } from '../../../../shared/layout';
-import { formatMoney } from '../../../../shared/money';
-import { palette } from '../../../../shared/palette';
-import { toTitleCase } from '../../../../shared/strings';
-import { color, figures, text } from '../../../../shared/theme';
+import { formatMoney } from '@/shared/money/money';
+import { toTitleCase } from '@/shared/texts/strings';
+import { getWidthPercentage } from '@/shared/theme/layout';
+import { palette } from '@/shared/theme/palette';
+import { color, figures, text } from '@/shared/theme/theme';
 import { dayHeadingOf, type TransactionListItem, transactionDateOf } from './TransactionListItem';
 
 /** One transaction, and the day above it where one begins. */

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { images } from '../../../../assets/images/images';
-import { EmptyState } from '../../../../components/EmptyState';
-import type { PressHandler } from '../../../../components/useSinglePress';
-import { getHeightPercentage, getWidthPercentage } from '../../../../shared/layout';
+import { images } from '@/assets/images/images';
+import { EmptyState } from '@/components/EmptyState';
+import type { PressHandler } from '@/components/useSinglePress';
+import { getHeightPercentage, getWidthPercentage } from '@/shared/theme/layout';
 import { AccountTransactionsHeader } from './AccountTransactionsHeader';
 import type { FilterCriterion } from './TransactionListItem';
 

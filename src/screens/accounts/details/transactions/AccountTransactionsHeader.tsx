@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { PillButton } from '../../../../components/PillButton';
-import { getHeightPercentage } from '../../../../shared/layout';
-import { text } from '../../../../shared/theme';
+import { PillButton } from '@/components/PillButton';
+import { getHeightPercentage } from '@/shared/theme/layout';
+import { text } from '@/shared/theme/theme';
 import type { FilterCriterion } from './TransactionListItem';
 
 type Props = {

@@ -1,9 +1,5 @@
-import { date, dateTimeFormats } from '../../../../shared/dates';
-import type {
-  Account,
-  AccountTransaction,
-  CreditCardTransaction,
-} from '../../../../shared/types/accounts';
+import { date, dateTimeFormats } from '@/shared/dates/dates';
+import type { Account, AccountTransaction, CreditCardTransaction } from '@/shared/types/accounts';
 import type { KnownDetails } from '../useKnownDetails';
 
 type Transaction = AccountTransaction | CreditCardTransaction;

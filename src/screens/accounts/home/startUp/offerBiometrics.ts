@@ -1,11 +1,11 @@
-import { BiometricsError, biometrics } from '../../../../platform/biometrics';
-import { platformOS } from '../../../../platform/platformOS';
-import { PopupModal } from '../../../../shared/overlays';
-import { getDataFromAsyncStorage, storeDataToAsyncStorage } from '../../../../shared/storage';
-import { keptCredentials } from '../../../../state/actions/auth/keptCredentials';
-import { readPasswordPrompt } from '../../../../state/actions/auth/passwordPrompt';
-import { watchSession } from '../../../../state/actions/request';
-import type { Thunk } from '../../../../state/thunk';
+import { platformOS } from '@/platform/platformOS';
+import { BiometricsError, biometrics } from '@/platform/security/biometrics';
+import { PopupModal } from '@/shared/overlays';
+import { getDataFromAsyncStorage, storeDataToAsyncStorage } from '@/shared/storage/storage';
+import { keptCredentials } from '@/state/actions/auth/keptCredentials';
+import { readPasswordPrompt } from '@/state/actions/auth/passwordPrompt';
+import { watchSession } from '@/state/actions/request';
+import type { Thunk } from '@/state/thunk';
 import { type BiometricFacts, biometricOffer } from './biometricOffer';
 import { offerPasswordPrompt } from './passwordPromptOffer';
 

@@ -1,15 +1,12 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { DialogText } from '../../../../components/dialogs/DialogText';
-import { useDialogForm } from '../../../../components/dialogs/useDialogForm';
-import { logEvent } from '../../../../shared/analytics';
-import { PopupModal, PopupSnackbar } from '../../../../shared/overlays';
-import { storeDataToAsyncStorage } from '../../../../shared/storage';
-import { ACTIVE_OPACITY, color, text } from '../../../../shared/theme';
-import {
-  PasswordPromptTypes,
-  restartPasswordPrompt,
-} from '../../../../state/actions/auth/passwordPrompt';
+import { DialogText } from '@/components/dialogs/DialogText';
+import { useDialogForm } from '@/components/dialogs/useDialogForm';
+import { logEvent } from '@/shared/analytics/analytics';
+import { PopupModal, PopupSnackbar } from '@/shared/overlays';
+import { storeDataToAsyncStorage } from '@/shared/storage/storage';
+import { ACTIVE_OPACITY, color, text } from '@/shared/theme/theme';
+import { PasswordPromptTypes, restartPasswordPrompt } from '@/state/actions/auth/passwordPrompt';
 
 const intervals = [
   { label: 'Weekly', type: 'WEEKLY', event: 'Weekly' },

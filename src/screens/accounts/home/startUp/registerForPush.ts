@@ -1,20 +1,20 @@
-import type { Tools } from '../../../../components/tools';
-import { rsaAADeviceInfo } from '../../../../networkRequests/deviceInfo';
-import { platformOS } from '../../../../platform/platformOS';
-import { pushMessages } from '../../../../platform/pushMessages';
-import { logEvent } from '../../../../shared/analytics';
-import { PopupModal } from '../../../../shared/overlays';
-import { getDataFromAsyncStorage, storeDataToAsyncStorage } from '../../../../shared/storage';
-import type { DeviceRegistration } from '../../../../shared/types/notifications';
-import { getPushNotificationRegistrationStatus } from '../../../../state/actions/notifications/deviceStatus';
+import type { Tools } from '@/components/tools';
+import { rsaAADeviceInfo } from '@/networkRequests/deviceInfo';
+import { platformOS } from '@/platform/platformOS';
+import { pushMessages } from '@/platform/services/pushMessages';
+import { logEvent } from '@/shared/analytics/analytics';
+import { PopupModal } from '@/shared/overlays';
+import { getDataFromAsyncStorage, storeDataToAsyncStorage } from '@/shared/storage/storage';
+import type { DeviceRegistration } from '@/shared/types/notifications';
+import { getPushNotificationRegistrationStatus } from '@/state/actions/notifications/deviceStatus';
 import {
   deregisterDevice,
   getRegisteredDevices,
   registerDevice,
   savePushNotificationSubscriber,
-} from '../../../../state/actions/notifications/pushDevices';
-import { watchSession } from '../../../../state/actions/request';
-import type { Thunk } from '../../../../state/thunk';
+} from '@/state/actions/notifications/pushDevices';
+import { watchSession } from '@/state/actions/request';
+import type { Thunk } from '@/state/thunk';
 
 const tokenKey = 'firebaseRegistrationToken';
 

@@ -1,7 +1,7 @@
-import { platformOS } from '../../../../platform/platformOS';
-import { dismissTokenResyncModal } from '../../../../state/actions/auth/resyncToken';
-import { actionTypes } from '../../../../state/actionTypes';
-import { rootReducer } from '../../../../state/rootReducer';
+import { platformOS } from '@/platform/platformOS';
+import { dismissTokenResyncModal } from '@/state/actions/auth/resyncToken';
+import { actionTypes } from '@/state/actionTypes';
+import { rootReducer } from '@/state/rootReducer';
 import { selectTokenNotice } from './tokenNotice';
 
 const features = {

@@ -1,11 +1,11 @@
-import type { Tools } from '../../../../components/tools';
-import { accessibilityHints } from '../../../../shared/accessibilityHints';
-import { contactCustomerCare } from '../../../../shared/customerCare';
-import { PopupModal } from '../../../../shared/overlays';
-import { dismissTokenResyncModal, resyncToken } from '../../../../state/actions/auth/resyncToken';
-import { tokenCodeQuestions } from '../../../../state/actions/auth/tokenCodeQuestions';
-import type { AppState } from '../../../../state/rootReducer';
-import { selectIsFeatureAvailable } from '../../../../state/selectors/features';
+import type { Tools } from '@/components/tools';
+import { contactCustomerCare } from '@/shared/links/bank';
+import { PopupModal } from '@/shared/overlays';
+import { accessibilityHints } from '@/shared/texts/accessibilityHints';
+import { dismissTokenResyncModal, resyncToken } from '@/state/actions/auth/resyncToken';
+import { tokenCodeQuestions } from '@/state/actions/auth/tokenCodeQuestions';
+import type { AppState } from '@/state/rootReducer';
+import { selectIsFeatureAvailable } from '@/state/selectors/features';
 
 /** What the customer must be told of their security token. */
 export function selectTokenNotice(state: AppState): 'locked' | 'outOfStep' | undefined {

@@ -1,28 +1,27 @@
 import { useEffect, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
-import { getShouldShowNewBadge } from '../../../../navigation/menu/newBadge';
-import { getValueFromToken } from '../../../../shared/appToken';
-import { getAccountAliases } from '../../../../state/actions/accounts/accountAliases';
-import { keptCredentials } from '../../../../state/actions/auth/keptCredentials';
-import { setIsMainMenuBadgeVisible } from '../../../../state/actions/global/global';
-import { getUserProfile } from '../../../../state/actions/tools/getUserProfile';
-import { getNextBusinessDate } from '../../../../state/actions/transfers/getNextBusinessDate';
-import type { AppState } from '../../../../state/rootReducer';
-import { selectCurrentDate } from '../../../../state/selectors/currentDate';
-import { selectIsFeatureAvailable } from '../../../../state/selectors/features';
-import type { AppDispatch, Thunk } from '../../../../state/thunk';
+import { getShouldShowNewBadge } from '@/navigation/menu/newBadge';
+import { getValueFromToken } from '@/shared/session/appToken';
+import { getAccountAliases } from '@/state/actions/accounts/accountAliases';
+import { keptCredentials } from '@/state/actions/auth/keptCredentials';
+import { setIsMainMenuBadgeVisible } from '@/state/actions/global/global';
+import { getUserProfile } from '@/state/actions/tools/getUserProfile';
+import { getNextBusinessDate } from '@/state/actions/transfers/transfer';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { selectCurrentDate } from '@/state/selectors/currentDate';
+import { selectIsFeatureAvailable } from '@/state/selectors/features';
+import type { Thunk } from '@/state/thunk';
 import { offerBiometrics } from './offerBiometrics';
 import { registerForPush } from './registerForPush';
 import { selectTokenNotice, showTokenNotice } from './tokenNotice';
 
 /** Does once what a login leaves to be done, and answers with the customer's name. */
 export function useStartUp(): string {
-  const dispatch = useDispatch<AppDispatch>();
-  const firstName = useSelector((state: AppState) => state.userProfile.firstName);
+  const dispatch = useAppDispatch();
+  const firstName = useAppSelector(state => state.userProfile.firstName);
   const [username, setUsername] = useState('');
 
   // Said before anything is offered, and again when the bank's word on the token changes.
-  const tokenNotice = useSelector(selectTokenNotice);
+  const tokenNotice = useAppSelector(selectTokenNotice);
   useEffect(() => {
     if (tokenNotice) showTokenNotice(tokenNotice);
   }, [tokenNotice]);

@@ -1,0 +1,50 @@
+import type { AccountType, DestinationType, ListType } from '@/shared/constants';
+import type { Account, CreditCardAccount } from '@/shared/types/accounts';
+import type { CapitalMarketAccount } from '@/shared/types/investments';
+import type { Merchant } from '@/shared/types/payments';
+import type { ReceiptRecord, SceneReceiptType } from '@/shared/types/receipts';
+import type { BankStatementEntry, CreditCardStatement } from '@/shared/types/statements';
+import type { sceneNames } from './sceneNames';
+
+/**
+ * What each scene is opened with: ids and data, never callbacks. A scene without a line takes
+ * nothing; `| undefined` marks parameters that may be left out.
+ */
+export type SceneParams = {
+  [sceneNames.ACCOUNT_DETAILS]: { readonly account: Account };
+  [sceneNames.ASSET_SUMMARY]: { readonly account: CapitalMarketAccount };
+  /** The title of the category that the asset was opened from. */
+  [sceneNames.ASSET_DETAILS]: { readonly currentAsset: string };
+  [sceneNames.ACCOUNT_SELECTOR]: {
+    readonly selectionType: AccountType;
+    readonly listType: ListType;
+    readonly destinationType: DestinationType;
+    readonly isBillPayment: boolean;
+  };
+  [sceneNames.LOGIN]: { readonly autoLoginWithBiometric: boolean } | undefined;
+  [sceneNames.NOTIFICATIONS]: { readonly tab: number } | undefined;
+  [sceneNames.TERMS_AND_CONDITIONS]: {
+    readonly username: string;
+    /** The new version, when the customer had accepted an earlier one. */
+    readonly lastUpdated: string | null;
+  };
+  [sceneNames.STATEMENT_LIST]: { readonly account: Account };
+  [sceneNames.STATEMENT_DETAILS]: {
+    readonly account: Account;
+    readonly statement: BankStatementEntry | CreditCardStatement;
+    /** The document, a PDF. */
+    readonly base64File: string;
+  };
+  [sceneNames.MANAGE_CREDIT_CARD]: { readonly account: CreditCardAccount };
+  [sceneNames.PAY_CREDIT_CARD_BILL]: { readonly account: CreditCardAccount };
+  [sceneNames.ADD_NEW_PAYEE]: { readonly selectedMerchant: Merchant };
+  [sceneNames.TRANSACTION_SUMMARY]: {
+    readonly transactionType: SceneReceiptType;
+    /** One card each. */
+    readonly summaryData: readonly ReceiptRecord[];
+    /** False leaves out the way to make another one, as for a credit card's bill. */
+    readonly canRepeat?: boolean;
+  };
+  [sceneNames.PRE_LOGIN_FEATURES]: { readonly initialIndex: number } | undefined;
+  [sceneNames.ADD_BENEFICIARY]: { readonly transferBeneficiaryType: ListType };
+};

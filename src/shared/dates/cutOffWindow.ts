@@ -1,0 +1,39 @@
+import { type DestinationType, destinationType } from '../constants';
+import type { TransferWindow } from '../types/appFeatures';
+import { type DateValue, date } from './dates';
+
+/** The hours of a day in which transfers are processed, by where they go. */
+export type TransferWindows = Readonly<Record<'zav' | 'ach' | 'rtgs', TransferWindow>>;
+
+const windowNames: Readonly<Partial<Record<DestinationType, keyof TransferWindows>>> = {
+  [destinationType.INTERNAL_OWN]: 'zav',
+  [destinationType.INTERNAL_OTHER]: 'zav',
+  [destinationType.EXTERNAL_ACH]: 'ach',
+  [destinationType.EXTERNAL_RTGS]: 'rtgs',
+};
+
+export function extractTime(time: string | null | undefined): { hour: number; minute: number } {
+  const [hour, minute] = (time ?? '').split(':').map(part => Number.parseInt(part, 10) || 0);
+  return { hour: hour ?? 0, minute: minute ?? 0 };
+}
+
+/** The day of a date at a given time. */
+export const setDateTime = (day: unknown, time: string | null | undefined): DateValue =>
+  date(day).set({ ...extractTime(time), second: 0, millisecond: 0 });
+
+/** Whether a transfer would wait for the next window. Undefined where there is no window. */
+export function isCutOffTimePeriod(
+  dateTime: unknown,
+  windows: TransferWindows,
+  type: DestinationType,
+): boolean | undefined {
+  const name = windowNames[type];
+  if (!name) return undefined;
+
+  const { startTime, endTime } = windows[name];
+  const moment = date(dateTime);
+  const isOutside =
+    moment.isBefore(setDateTime(moment, startTime)) ||
+    moment.isSameOrAfter(setDateTime(moment, endTime));
+  return isOutside || (type === destinationType.EXTERNAL_RTGS && moment.isWeekend());
+}

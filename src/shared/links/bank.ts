@@ -1,0 +1,18 @@
+import { opening } from '@/platform/otherApps/opening';
+
+/** How customers reach the bank. These stand in until the bank gives its own. */
+export const bank = {
+  customerCareNumber: '1-888-555-0142',
+  /** For customers whom the bank denies something. */
+  restrictedActionNumber: '1-888-555-0143',
+  /** Takes requests about online profiles, such as their deletion. */
+  profileRequestsMailbox: 'profile.requests@zavorabank.example',
+  website: 'https://www.zavorabank.example',
+  loansPage: 'https://www.zavorabank.example/loans',
+  creditCardsPage: 'https://www.zavorabank.example/credit-cards',
+} as const;
+
+/** Starts a call to the bank's customer care in the phone's dialler. */
+export function contactCustomerCare() {
+  void opening.dial(bank.customerCareNumber);
+}

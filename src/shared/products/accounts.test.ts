@@ -1,0 +1,36 @@
+import { destinationType } from '../constants';
+import { getBalanceTitle, getDestinationId, isLoanOrDeposit } from './accounts';
+import { getCardDetails } from './cards';
+
+test.each([
+  [undefined, 'Available Balance', false],
+  ['LOANS', 'Balance', true],
+  ['TERM DEPOSITS', 'Account Balance', true],
+  ['SAVINGS', 'Account Balance', false],
+  ['loans', 'Account Balance', false],
+])('%s: "%s", loan or deposit %p', (accountType, title, isOne) => {
+  expect(getBalanceTitle({ accountType })).toBe(title);
+  expect(isLoanOrDeposit(accountType)).toBe(isOne);
+});
+
+test('a destination is named by its own field', () => {
+  const { INTERNAL_OWN, INTERNAL_OTHER, EXTERNAL_ACH, EXTERNAL } = destinationType;
+  expect([INTERNAL_OWN, INTERNAL_OTHER, EXTERNAL_ACH, EXTERNAL].map(getDestinationId)).toEqual([
+    'accountNumber',
+    'id',
+    'beneficiaryId',
+    undefined,
+  ]);
+});
+
+test.each([
+  ['VISA', 'ZAV Visa Gold', 'creditCardVisa', 'GOLD'],
+  ['Mastercard', 'ZAV International Mastercard', 'creditCardMastercard', 'ZAV INTL'],
+  ['VANTEX', 'Platinum Travel Business', 'creditCardVantex', 'PLAT TRAVEL'],
+  ['visa', 'Signature', 'creditCardVisa', 'SIGN...'],
+  ['visa', '', 'creditCardVisa', '...'],
+  ['constructor', 'Gold', undefined, 'GOLD'],
+])('%s %s: %s, "%s"', (cardType, productName, logo, shortName) => {
+  expect(getCardDetails(cardType, productName)).toMatchObject({ productName: shortName });
+  expect(getCardDetails(cardType, productName).logo).toBe(logo);
+});

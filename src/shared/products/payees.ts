@@ -1,0 +1,24 @@
+import { compareTexts } from '../lists';
+import type { CreditCardAccount } from '../types/accounts';
+import type { BillPayee, Merchant } from '../types/payments';
+
+/** The categories of a merchant catalogue, with "All Categories" among them. */
+export const filterCategories = (merchants: readonly Pick<Merchant, 'categoryName'>[]): string[] =>
+  [...new Set(['All Categories', ...merchants.map(merchant => merchant.categoryName)])].sort(
+    compareTexts,
+  );
+
+/** The payee through which a credit card's bill is paid: the last one that names the card, or null. */
+export const findCreditCardInPayeeList = (
+  payees: readonly BillPayee[],
+  card: Pick<CreditCardAccount, 'cardNumber'>,
+): BillPayee | null =>
+  payees
+    .filter(payee =>
+      payee.merchantFieldMappings?.some(
+        field =>
+          field.merchantFieldId === 'CCCT_CARD_NO_MFM' &&
+          field.merchantFieldValue === card.cardNumber,
+      ),
+    )
+    .at(-1) ?? null;

@@ -1,0 +1,47 @@
+import { secureStorage } from '@/platform/storage/secureStorage';
+import { isRecord } from '../isRecord';
+import { reportStorageFailure } from '../storage/storage';
+import { readTokenClaims } from './tokenClaims';
+
+const SESSION_TOKEN_KEY = 'SESSION_TOKEN_KEY';
+
+export type SessionTokenRecord = {
+  readonly sessionToken: string;
+  /** The token's own claims, unchanged. */
+  readonly expiry?: unknown;
+  readonly lifetime?: unknown;
+  /** Kept in the development environment only. */
+  readonly cookie?: string | undefined;
+};
+
+const isSessionTokenRecord = (value: unknown): value is SessionTokenRecord =>
+  isRecord(value) && typeof value.sessionToken === 'string';
+
+/** The session's token in the phone's secure storage. What is issued first takes effect first. */
+export const appAuthToken = {
+  async storeSessionToken({ sessionToken, expiry, lifetime, cookie }: SessionTokenRecord) {
+    const record = { sessionToken, expiry, lifetime, cookie };
+    const isStored = await secureStorage.set(SESSION_TOKEN_KEY, record);
+    if (!isStored) reportStorageFailure('Setting', SESSION_TOKEN_KEY);
+  },
+
+  /** The record, or null when there is none that can be read. */
+  async getSessionToken(): Promise<SessionTokenRecord | null> {
+    const record = await secureStorage.get(SESSION_TOKEN_KEY);
+    if (record === undefined) reportStorageFailure('Getting', SESSION_TOKEN_KEY);
+    return isSessionTokenRecord(record) ? record : null;
+  },
+
+  async deleteSessionToken() {
+    const isDeleted = await secureStorage.remove(SESSION_TOKEN_KEY);
+    if (!isDeleted) reportStorageFailure('Deleting', SESSION_TOKEN_KEY);
+  },
+};
+
+/** One claim of the stored session token as text, "" when the token lacks it. */
+export async function getValueFromToken(claim: string): Promise<string> {
+  const record = await appAuthToken.getSessionToken();
+  const claims = record && readTokenClaims(record.sessionToken);
+  if (!claims) throw new Error('Failed to fetch token value');
+  return String(claims[claim] ?? '');
+}

@@ -1,0 +1,33 @@
+import type { Beneficiary } from '@/shared/types/transfers';
+import { creator } from '../../action';
+import { actionTypes, requestTypes } from '../../actionTypes';
+import { ownRecords } from '../accounts/ownRecords';
+import { request } from '../request';
+
+const ownBank = requestTypes('GET_BENEFICIARY_DETAILS');
+
+/** The other customers of the bank to whom the customer sends money. */
+export const getBeneficiaryDetails = request(ownBank, api => api.getBeneficiaryDetails(), {
+  check: ownRecords('/api/transfers/beneficiaries/'),
+  serverError: 'every',
+});
+
+/** Puts the list that the phone keeps in place of the bank's. */
+export const getBeneficiaryDetailsSuccess = creator<readonly Beneficiary[]>(ownBank.SUCCESS);
+
+/** Forgets how adding the last beneficiary went. */
+export const clearBeneficiary = creator(actionTypes.CLEAR_BENEFICIARY);
+
+/** Loads the customer's beneficiaries at other banks. */
+export const getOtherBeneficiaryDetails = request(
+  requestTypes('GET_OTHER_BENEFICIARY_DETAILS'),
+  api => api.getOtherBeneficiaryDetails(),
+  { check: ownRecords('/api/transfers/beneficiaries/otherbank'), serverError: 'every' },
+);
+
+/** Loads the other banks, with their branches, that money can be sent to. */
+export const getParticipatingBanks = request(
+  actionTypes.ParticipatingBanks,
+  api => api.getParticipatingOtherBanks(),
+  { serverError: 'every' },
+);

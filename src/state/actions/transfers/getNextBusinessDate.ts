@@ -1,7 +1,0 @@
-import { actionTypes } from '../../actionTypes';
-import { request } from '../request';
-
-/** Asks whether the bank works on a day (yyyy-MM-dd), and on which day it does next. */
-export const getNextBusinessDate = request(actionTypes.GetNextBusinessDate, (api, day: string) =>
-  api.getNextBusinessDate(day),
-);
