@@ -1,3 +1,4 @@
+import { roundToCents, sumMoney } from '@/shared/money/money';
 import type { AccountTransaction } from '@/shared/types/accounts';
 import { bankDay } from './bankClock';
 import type { Books } from './books';
@@ -19,9 +20,9 @@ export function enter(books: Books, { account, type, amount, currency, descripti
     books.creditCards.find(it => it.cardNumber === account);
   if (!holder) return;
 
-  const moved = Math.round(exchange(amount, currency, holder.currency) * 100) / 100;
+  const moved = roundToCents(exchange(amount, currency, holder.currency));
   const change = type === 'C' ? moved : -moved;
-  const changed = (balance: string) => (Number(balance) + change).toFixed(2);
+  const changed = (balance: string) => sumMoney([balance, change]).toFixed(2);
 
   books.accounts = books.accounts.map(it =>
     it.accountNumber === account
@@ -34,7 +35,7 @@ export function enter(books: Books, { account, type, amount, currency, descripti
   );
   books.creditCards = books.creditCards.map(it =>
     it.cardNumber === account
-      ? { ...it, availableBalance: Number(changed(String(it.availableBalance))) }
+      ? { ...it, availableBalance: sumMoney([it.availableBalance, change]) }
       : it,
   );
   books.entries = [

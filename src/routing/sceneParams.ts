@@ -1,6 +1,7 @@
 import type { AccountType, DestinationType, ListType } from '@/shared/constants';
 import type { Account, CreditCardAccount } from '@/shared/types/accounts';
 import type { CapitalMarketAccount } from '@/shared/types/investments';
+import type { ChatIssue } from '@/shared/types/liveChat';
 import type { Merchant } from '@/shared/types/payments';
 import type { ReceiptRecord, SceneReceiptType } from '@/shared/types/receipts';
 import type { BankStatementEntry, CreditCardStatement } from '@/shared/types/statements';
@@ -22,6 +23,7 @@ export type SceneParams = {
     readonly isBillPayment: boolean;
   };
   [sceneNames.LOGIN]: { readonly autoLoginWithBiometric: boolean } | undefined;
+  [sceneNames.LIVE_CHAT]: { readonly issue: ChatIssue } | undefined;
   [sceneNames.NOTIFICATIONS]: { readonly tab: number } | undefined;
   [sceneNames.TERMS_AND_CONDITIONS]: {
     readonly username: string;

@@ -1,3 +1,4 @@
+import { sumMoney } from '@/shared/money/money';
 import type {
   BondHolding,
   CapitalMarketListing,
@@ -114,7 +115,7 @@ function portfolio(accountNumber: string, size: number): InvestmentDetails {
     },
   ];
 
-  const sum = (amounts: readonly number[]) => money(amounts.reduce((a, b) => a + b, 0));
+  const sum = (amounts: readonly number[]) => money(sumMoney(amounts));
   const totalCash = sum(cash.map(it => valued(Number(it.marketValue), it.positionCurrency)));
   return {
     investorNames: ['MARLON BENNETT', 'TANYA BENNETT'],

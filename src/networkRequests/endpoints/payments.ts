@@ -1,3 +1,4 @@
+import { roundToCents } from '@/shared/money/money';
 import type {
   BillPayee,
   BillPayeeChanges,
@@ -19,6 +20,11 @@ import { endpoint, path } from '../endpoint';
 
 const merchantField = record<MerchantField>({
   merchantList: record<MerchantField['merchantList']>({ list: list(record<MerchantListItem>()) }),
+});
+
+const inCents = <Order extends { readonly amount: number }>(order: Order): Order => ({
+  ...order,
+  amount: roundToCents(order.amount),
 });
 
 const paymentResults = list(record<PaymentResult>());
@@ -79,7 +85,7 @@ export const paymentEndpoints = {
   submitPayment: endpoint({
     method: 'POST',
     path: '/api/payment',
-    body: (paymentDetails: readonly PaymentLine[]) => ({ paymentDetails }),
+    body: (lines: readonly PaymentLine[]) => ({ paymentDetails: lines.map(inCents) }),
     requestName: 'SubmitBillPayment',
     read: paymentResults,
     timeoutPeriod: 75_000,
@@ -89,7 +95,7 @@ export const paymentEndpoints = {
   submitMobileTopUp: endpoint({
     method: 'POST',
     path: '/api/payment',
-    body: (paymentDetails: readonly TopUpLine[]) => ({ paymentDetails }),
+    body: (lines: readonly TopUpLine[]) => ({ paymentDetails: lines.map(inCents) }),
     requestName: 'SubmitTopUp',
     read: paymentResults,
     timeoutPeriod: 75_000,
@@ -114,7 +120,7 @@ export const paymentEndpoints = {
   addRecurringBillPayment: endpoint({
     method: 'POST',
     path: '/api/payments/recurring',
-    body: (order: RecurringPaymentOrder) => order,
+    body: (order: RecurringPaymentOrder) => inCents(order),
     requestName: 'AddRecurringBillPayment',
     read: nothing,
     timeoutPeriod: 300_000,
@@ -124,7 +130,7 @@ export const paymentEndpoints = {
   editRecurringBillPayment: endpoint({
     method: 'PUT',
     path: (reqId: number, _order: RecurringPaymentOrder) => path`/api/payments/recurring/${reqId}`,
-    body: (_reqId: number, order: RecurringPaymentOrder) => order,
+    body: (_reqId: number, order: RecurringPaymentOrder) => inCents(order),
     requestName: 'EditRecurringBillPayment',
     read: nothing,
     timeoutPeriod: 300_000,

@@ -1,3 +1,4 @@
+import { roundToCents } from '@/shared/money/money';
 import type {
   Beneficiary,
   BeneficiaryChanges,
@@ -31,7 +32,7 @@ export const transferEndpoints = {
       fromAccountNumber: transfer.fromAccountNumber,
       [transfer.destinationType === 'INTERNAL_OWN' ? 'toAccountNumber' : 'beneficiaryId']:
         transfer.destination,
-      amount: transfer.amount,
+      amount: roundToCents(transfer.amount),
       remarks: transfer.remarks,
       ...(isInternal(transfer)
         ? { currency: transfer.transferCurrency }
@@ -54,7 +55,7 @@ export const transferEndpoints = {
     method: 'POST',
     path: '/api/notifications/quick-request',
     body: (request: QuickRequest) => ({
-      amount: request.amount,
+      amount: roundToCents(request.amount),
       beneficiaryAccountNumber: request.beneficiaryAccountNumber,
       remark: request.remark,
       senderAccountNumber: request.senderAccountNumber,

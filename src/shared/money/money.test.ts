@@ -4,6 +4,8 @@ import {
   formatMoney,
   formatMoneyWithSign,
   numberWithCommas,
+  roundToCents,
+  sumMoney,
   toFixed,
 } from './money';
 
@@ -79,3 +81,18 @@ test.each([
 ])('convertStringToFloat(%p) is %p', (text, value) => {
   expect(convertStringToFloat(text)).toBe(value);
 });
+
+test.each([
+  [[0.1, 0.2], 0.3],
+  [['74000.25', -0.26], 73999.99],
+  [[1.005, 1.005], 2.02],
+  [[19.99, undefined, '', 'n/a'], 19.99],
+  [[], 0],
+])('%j add up to exactly %p', (amounts, total) => expect(sumMoney(amounts)).toBe(total));
+
+test.each([
+  [1000 / 124.7, 8.02],
+  [1.005, 1.01],
+  [-1.005, -1.01],
+  [50, 50],
+])('%p goes out as %p', (amount, sent) => expect(roundToCents(amount)).toBe(sent));

@@ -8,13 +8,22 @@ function readAmount(amount: Amount): number {
 
 const withCommas = (digits: string) => digits.replace(/\B(?=(\d{3})+$)/g, ',');
 
-/** Two decimals, half cents upwards: the nudge undoes what binary numbers lose of 1.005. */
-const toCents = (value: number) => (value * (1 + Number.EPSILON)).toFixed(2);
+/** Half cents go away from zero: the nudge undoes what binary numbers lose of 1.005. */
+const twoDecimals = (value: number) => (value * (1 + Number.EPSILON)).toFixed(2);
+
+/** At most two decimals, rounded as the screen shows it: what every amount sent to the bank has. */
+export const roundToCents = (amount: number): number => Number(twoDecimals(amount));
+
+/** Adds in whole cents, as binary fractions drift: 0.1 and 0.2 are 0.3. What is no amount adds nothing. */
+export function sumMoney(amounts: readonly Amount[]): number {
+  const centsOf = (amount: Amount) => Math.round(roundToCents(readAmount(amount)) * 100);
+  return amounts.map(centsOf).reduce((total, cents) => total + cents, 0) / 100;
+}
 
 /** Thousands separators and two decimals; without its sign unless asked. Nothing gives "0.00". */
 export function formatMoney(amount: Amount, keepSign = false): string {
   const value = readAmount(amount);
-  const money = toCents(Math.abs(value)).replace(/^\d+/, withCommas);
+  const money = twoDecimals(Math.abs(value)).replace(/^\d+/, withCommas);
   return keepSign && value < 0 && money !== '0.00' ? `-${money}` : money;
 }
 
@@ -35,7 +44,7 @@ export function formatLargeNumber(value: number): string {
   const size = Math.abs(value);
   // 999,999 would round to 1000.00K, so it already counts as a million.
   const unit = largeUnits.find(({ size: from }) => size >= Math.max(1000, from * 0.999995));
-  return unit ? `${toCents(value / unit.size)}${unit.letter}` : toCents(value);
+  return unit ? `${twoDecimals(value / unit.size)}${unit.letter}` : twoDecimals(value);
 }
 
 /** The number's own digits with thousands separators, neither rounded nor padded. */

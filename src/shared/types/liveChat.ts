@@ -8,6 +8,13 @@ export type ChatTopic = {
   readonly topics: readonly ChatTopic[];
 };
 
+/** What the customer needs help with, known before the chat: it picks the topic and is sent first. */
+export type ChatIssue = {
+  readonly issueMessage: string;
+  readonly mainTopicDisplayName: string;
+  readonly subTopicAttributeName: string;
+};
+
 export type LiveChatContext = { readonly contextId: string };
 
 export type EstimatedWait = {

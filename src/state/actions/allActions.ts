@@ -50,6 +50,7 @@ import * as statements from './statements/statements';
 import * as checkTermsAndConditionsAgreement from './terms/checkTermsAndConditionsAgreement';
 import { getTermsAndConditions } from './terms/termsAgreement';
 import * as getFaq from './tools/getFaq';
+import * as getFxRates from './tools/getFxRates';
 import * as getUserProfile from './tools/getUserProfile';
 import * as topUp from './topUp/topUp';
 import * as beneficiaries from './transfers/beneficiaries';
@@ -110,6 +111,7 @@ const allActions = {
   ...checkTermsAndConditionsAgreement,
   getTermsAndConditions,
   ...getFaq,
+  ...getFxRates,
   ...getUserProfile,
   ...topUp,
   ...transfer,

@@ -1,6 +1,7 @@
 import { sceneNames } from '@/routing/sceneNames';
 import { destinationType as destinationTypes, transactionTypes } from '@/shared/constants';
 import { convertCurrency } from '@/shared/money/exchange';
+import { sumMoney } from '@/shared/money/money';
 import type { FxRate } from '@/shared/types/tools';
 import type { AppState } from '../rootReducer';
 import { selectTransferTerms } from './features';
@@ -31,13 +32,10 @@ export function selectTransferFault(
     scene === sceneNames.TRANSACTION_DETAILS &&
     state.global.transactionType === transactionTypes.transfer;
   const needed = isBeingPrepared ? selectAmountNeeded(state, currency) : undefined;
-  return needed !== undefined && toCents(needed) > toCents(Number(sourceAccount.availableBalance))
+  return needed !== undefined && needed > Number(sourceAccount.availableBalance)
     ? availableBalanceError
     : undefined;
 }
-
-// Binary sums of cents can end up a hair above the same balance.
-const toCents = (amount: number) => Math.round(amount * 100);
 
 function currencyOf(account: AppState['transfer']['destinationAccount']): string | undefined {
   if (!account) return undefined;
@@ -58,7 +56,7 @@ function selectAmountNeeded(state: AppState, sourceCurrency: string): number | u
     convert(sum, currency, sourceCurrency, state.currencyConversion.rates);
   const price = inSourceCurrency(amount, transferCurrency);
   const fee = inSourceCurrency(fees[destinationType] ?? 0, homeCurrency);
-  return price === undefined || fee === undefined ? undefined : price + fee;
+  return price === undefined || fee === undefined ? undefined : sumMoney([price, fee]);
 }
 
 function convert(

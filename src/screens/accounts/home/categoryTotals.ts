@@ -1,7 +1,5 @@
-import { formatLargeNumber, formatMoney } from '@/shared/money/money';
+import { type Amount, formatLargeNumber, formatMoney, sumMoney } from '@/shared/money/money';
 import { joinStringsWithBullet } from '@/shared/texts/strings';
-
-type Amount = string | number | null | undefined;
 
 /** What every kind of account may tell of its worth. */
 type Holding = {
@@ -11,11 +9,9 @@ type Holding = {
   readonly portfolioAmount?: Amount;
 };
 
-/** Whole cents: sums of many decimals would drift. A zero balance gives way to the next one. */
-function centsOf({ accountBalance, availableBalance, portfolioAmount }: Holding): number {
-  const amounts = [accountBalance, availableBalance, portfolioAmount].map(Number);
-  return Math.round((amounts.find(Boolean) ?? 0) * 100);
-}
+/** A zero balance gives way to the next one. */
+const worthOf = ({ accountBalance, availableBalance, portfolioAmount }: Holding): Amount =>
+  [accountBalance, availableBalance, portfolioAmount].map(Number).find(Boolean);
 
 const mainCurrencies = ['USD', 'JMD'];
 
@@ -29,13 +25,12 @@ export function getCategorySubtitle(accounts: readonly Holding[]): string {
   const totals = new Map<string, number>();
   for (const account of accounts) {
     const currency = account.currency || 'JMD';
-    totals.set(currency, (totals.get(currency) ?? 0) + centsOf(account));
+    totals.set(currency, sumMoney([totals.get(currency), worthOf(account)]));
   }
 
   const isShort = (total: number) => totals.size > 1 && total > 100_000;
   return joinStringsWithBullet(
-    [...totals].sort(byCurrency).map(([currency, cents]) => {
-      const total = cents / 100;
+    [...totals].sort(byCurrency).map(([currency, total]) => {
       // No line ends inside a total.
       return `${currency}\u00a0${isShort(total) ? formatLargeNumber(total) : formatMoney(total, true)}`;
     }),

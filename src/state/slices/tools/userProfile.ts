@@ -10,6 +10,8 @@ export const userProfile = slice(
     lastName: '',
     /** The bank's clock when it last answered; it doesn't go on by itself. */
     currentDateTime: '',
+    /** When that answer came, by the phone's clock, in milliseconds since 1970. */
+    receivedAt: 0,
     isFetchingProfileInfo: false,
     /** How the bank reaches the customer. */
     details: null as CustomerInfo | null,
@@ -21,6 +23,7 @@ export const userProfile = slice(
       firstName: profile?.firstName ?? '',
       lastName: profile?.lastName ?? '',
       currentDateTime: profile?.currentDateTime ?? '',
+      receivedAt: Date.now(),
     }),
     [actionTypes.UserProfile.FAILURE]: () => ({ isFetching: false }),
 
