@@ -12,6 +12,7 @@ import { ProgressSection } from './ProgressSection';
 import { ReceiptsSection } from './ReceiptsSection';
 import { SheetsSection } from './SheetsSection';
 import { SmallWidgetsSection } from './SmallWidgetsSection';
+import { TabsSection } from './TabsSection';
 import { TextFieldsSection } from './TextFieldsSection';
 
 type GallerySection = {
@@ -30,6 +31,7 @@ export const sections: readonly GallerySection[] = [
   { title: 'Cards', Section: CardsSection },
   { title: '1,000 cards', Section: LongListSection, isScreen: true },
   { title: 'Accordion', Section: AccordionSection },
+  { title: 'Tabs', Section: TabsSection, isScreen: true },
   { title: 'Sheets', Section: SheetsSection },
   { title: 'Dialogs', Section: DialogsSection },
   { title: 'Messages', Section: MessagesSection },

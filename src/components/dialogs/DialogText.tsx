@@ -1,5 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import type { TextRun } from '@/shared/overlays';
+import { spellBankName } from '@/shared/texts/strings';
 import { text } from '@/shared/theme/theme';
 
 type Props = { readonly children: string | readonly TextRun[] };
@@ -8,7 +9,7 @@ type Props = { readonly children: string | readonly TextRun[] };
 export function DialogText({ children }: Props) {
   if (typeof children === 'string') {
     return (
-      <Text accessibilityLabel={children.replaceAll('ZAV', 'Z-A-V')} style={styles.text}>
+      <Text accessibilityLabel={spellBankName(children)} style={styles.text}>
         {children}
       </Text>
     );

@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { NotificationBubble } from '@/components/NotificationBubble';
 import { ACTIVE_OPACITY, card, color, formField, text } from '@/shared/theme/theme';
 import { useAppSelector } from '@/state/hooks';
 import { Badge } from './Badge';
 import type { MenuEntry } from './MenuEntry';
-import { NotificationBubble } from './NotificationBubble';
 
 type Props = {
   readonly entry: MenuEntry;

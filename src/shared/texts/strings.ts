@@ -84,3 +84,6 @@ export function safelyParseString(text: MaybeText): unknown {
     return null;
   }
 }
+
+/** For a screen reader, which would say the bank's short name as a word. */
+export const spellBankName = (words: string): string => words.replaceAll('ZAV', 'Z-A-V');

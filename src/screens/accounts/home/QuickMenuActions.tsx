@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { NotificationBubble } from '@/components/NotificationBubble';
 import { Badge } from '@/navigation/menu/Badge';
-import { NotificationBubble } from '@/navigation/menu/NotificationBubble';
 import { selectUnreadCount } from '@/navigation/menu/selectUnreadCount';
 import { getWidthPercentage } from '@/shared/theme/layout';
 import { ACTIVE_OPACITY, CARD_BORDER_RADIUS, color, shadow, text } from '@/shared/theme/theme';

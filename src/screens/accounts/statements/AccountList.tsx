@@ -13,7 +13,7 @@ import type { AppState } from '@/state/rootReducer';
 import { selectSavingsCheckings } from '@/state/selectors/accounts';
 import type { Thunk } from '@/state/thunk';
 
-export type AccountListName = 'bankAccounts' | 'creditCards';
+type AccountListName = 'bankAccounts' | 'creditCards';
 
 type Source = {
   readonly words: string;

@@ -1,0 +1,92 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { TabBar, TabView } from 'react-native-tab-view';
+import { dimensions } from '@/platform/display/dimensions';
+import { spellBankName } from '@/shared/texts/strings';
+import { tabs as look } from '@/shared/theme/theme';
+import { Gradient } from './Gradient';
+import { NotificationBubble } from './NotificationBubble';
+
+export type Tab = {
+  readonly key: string;
+  readonly title: string;
+  /** How many entries are unread; none and 0 show no badge. */
+  readonly count?: number;
+  readonly content: ReactNode;
+};
+
+type Props = {
+  readonly tabs: readonly Tab[];
+  readonly index: number;
+  /** Called once for each change, by a press or a swipe. */
+  readonly onIndexChange: (index: number) => void;
+  readonly swipeEnabled?: boolean;
+};
+
+/**
+ * Fills a `Container` from its top: the blue band behind the header, the titles, the shown tab.
+ * The owner keeps the index. Every tab stays mounted; only the shown one can be reached.
+ */
+export function Tabs({ tabs, index, onIndexChange, swipeEnabled = true }: Props) {
+  const { top } = useSafeAreaInsets();
+  // The bank may switch a tab off while it shows.
+  const shown = Math.min(index, tabs.length - 1);
+  const routes = tabs.map(tab => ({ ...tab, accessibilityLabel: spokenTitle(tab) }));
+
+  return (
+    <TabView
+      navigationState={{ index: shown, routes }}
+      onIndexChange={onIndexChange}
+      swipeEnabled={swipeEnabled}
+      initialLayout={{ width: dimensions.width }}
+      commonOptions={{ label: Title }}
+      renderTabBar={bar => (
+        <Gradient style={[styles.band, { paddingTop: top + headerHeight }]}>
+          <TabBar
+            {...bar}
+            style={styles.bar}
+            tabStyle={styles.tab}
+            indicatorStyle={look.indicator}
+          />
+        </Gradient>
+      )}
+      renderScene={({ route }) => (
+        // A browser's Tab key would go on into what is out of sight.
+        <View {...{ inert: route.key !== tabs[shown]?.key }} style={look.container}>
+          {route.content}
+        </View>
+      )}
+    />
+  );
+}
+
+const spokenTitle = ({ title, count }: Tab) =>
+  spellBankName(count ? `${title}, ${count} unread` : title);
+
+function Title({ route, focused }: { readonly route: Tab; readonly focused: boolean }) {
+  const { title, count = 0 } = route;
+  return (
+    <View style={styles.title}>
+      <Text
+        maxFontSizeMultiplier={largestScale}
+        style={[focused ? look.selectedLabel : look.unselectedLabel, styles.words]}
+      >
+        {title}
+      </Text>
+      {count > 0 && <NotificationBubble count={count} />}
+    </View>
+  );
+}
+
+const headerHeight = 60;
+/** Any larger, a word would break in the middle of a third of the screen. */
+const largestScale = 1.5;
+
+const styles = StyleSheet.create({
+  band: { height: 'auto', alignItems: 'stretch' },
+  bar: { backgroundColor: 'transparent', elevation: 0, shadowOpacity: 0, boxShadow: 'none' },
+  tab: { paddingHorizontal: 4, paddingVertical: 8 },
+  title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
+  words: { flexShrink: 1 },
+});
