@@ -44,18 +44,65 @@ export type PopupModalData = {
 /** An entry of the catalogue by its name, or a record made on the spot. */
 export type DialogEntry = string | PopupModalData;
 
+/**
+ * The button that ended a dialog. Leaving it says "no", unless that button is a choice of its own. It is
+ * "none" then, and where the app took the dialog away: for another one, or at a logout.
+ */
+export type DialogAnswer = 'yes' | 'no' | 'none';
+
+export type FieldsAnswer<Fields> =
+  { readonly button: 'yes'; readonly fields: Fields } | { readonly button: 'no' | 'none' };
+
 export type PopupModalEvent =
-  | { readonly kind: 'show'; readonly entry: DialogEntry; readonly changes: PopupModalData }
+  | {
+      readonly kind: 'show';
+      readonly entry: DialogEntry;
+      readonly changes: PopupModalData;
+      /** Of a dialog that is awaited. The first answer counts. */
+      readonly answer?: (button: DialogAnswer) => void;
+    }
   | { readonly kind: 'update'; readonly changes: PopupModalData }
   | { readonly kind: 'dismiss' };
 
 export const popupModalEvents = channel<PopupModalEvent>();
+
+let answerLatestDialog: ((button: DialogAnswer) => void) | undefined;
+
+popupModalEvents.listen(event => {
+  if (event.kind === 'update') return;
+  answerLatestDialog?.('none');
+  answerLatestDialog = event.kind === 'show' ? event.answer : undefined;
+});
 
 /** The general dialog: one at a time, a new one replaces the old. */
 export const PopupModal = {
   show(entry: DialogEntry, changes: PopupModalData = {}) {
     popupModalEvents.send({ kind: 'show', entry, changes });
   },
+
+  /** Shows the dialog and answers however it ends. The entry's own actions have begun by then. */
+  ask(entry: DialogEntry, changes: PopupModalData = {}): Promise<DialogAnswer> {
+    return new Promise(answer => popupModalEvents.send({ kind: 'show', entry, changes, answer }));
+  },
+
+  /** True for the primary button, and for nothing else. */
+  async confirm(entry: DialogEntry, changes?: PopupModalData): Promise<boolean> {
+    return (await PopupModal.ask(entry, changes)) === 'yes';
+  },
+
+  /** Asks with a body that holds fields, and calls `submit` in the `onSubmit` of its `useDialogForm`. */
+  async askForFields<Fields>(
+    entry: DialogEntry,
+    drawBody: (submit: (fields: Fields) => void) => ReactElement,
+  ): Promise<FieldsAnswer<Fields>> {
+    let submitted: FieldsAnswer<Fields> = { button: 'none' };
+    const body = drawBody(fields => {
+      submitted = { button: 'yes', fields };
+    });
+    const button = await PopupModal.ask(entry, { body });
+    return button === 'yes' ? submitted : { button };
+  },
+
   Helpers: {
     updateModal(changes: PopupModalData) {
       popupModalEvents.send({ kind: 'update', changes });

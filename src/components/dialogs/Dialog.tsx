@@ -16,7 +16,7 @@ export function Dialog({ dialog, tools }: Props) {
 
   function sayYes() {
     if (isDisabled) return;
-    closeDialog(dialog, tools);
+    closeDialog(dialog, 'yes', tools);
     if (form) form.onSubmit();
     else data.yesButtonAction?.(tools);
   }

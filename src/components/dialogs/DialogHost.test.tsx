@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Text, TextInput } from 'react-native';
 import { Provider } from 'react-redux';
 import { PopupModal, type PopupModalData } from '@/shared/overlays';
+import { logout } from '@/state/actions/auth/logout';
 import { toggleActiveModal } from '@/state/actions/global/modal';
 import { createAppStore } from '@/state/store';
 import { OverlayHost } from '../overlays/OverlayHost';
@@ -173,4 +174,59 @@ test('a body with a field says when the button works, and what it sends', () => 
   fireEvent(screen.getByLabelText('Nickname'), 'submitEditing');
   expect(save.mock.calls).toEqual([['Rent']]);
   expect(screen.queryByLabelText('Nickname')).toBeNull();
+});
+
+describe('a dialog that is awaited', () => {
+  const question = { header: 'Sure?', yesButtonText: 'Yes', noButtonText: 'No' };
+  const showAnother = () => PopupModal.show({ header: 'Another', yesButtonText: 'Yes' });
+
+  function ask<Answer>(asking: () => Promise<Answer>) {
+    const asked: { answer?: Promise<Answer> } = {};
+    act(() => {
+      asked.answer = asking();
+    });
+    return asked.answer;
+  }
+
+  test.each<[string, PopupModalData, () => void, string]>([
+    ['the primary button', {}, () => press('Yes'), 'yes'],
+    ['a button that opens another', { onDismiss: showAnother }, () => press('Yes'), 'yes'],
+    ['the secondary button', {}, () => press('No'), 'no'],
+    ['back key', {}, goBack, 'no'],
+    ['back key, where no is a choice', { isNoButtonAChoice: true }, goBack, 'none'],
+  ])('answers for %s', async (_, changes, end, button) => {
+    open();
+    const answer = ask(() => PopupModal.ask(question, changes));
+    end();
+    expect(await answer).toBe(button);
+  });
+
+  test('is not confirmed by a yes to the dialog that replaced it', async () => {
+    open();
+    const isConfirmed = ask(() => PopupModal.confirm(question));
+    act(showAnother);
+    press('Yes');
+    expect(await isConfirmed).toBe(false);
+  });
+
+  test('ends with the session, and at once where the catalogue lacks it', async () => {
+    const store = open();
+    const answer = ask(() => PopupModal.ask('Named'));
+    await act(async () => store.dispatch(logout()));
+    expect(await answer).toBe('none');
+    expect(await ask(() => PopupModal.ask('Unknown'))).toBe('none');
+  });
+
+  test.each([
+    ['Yes', { button: 'yes', fields: 'Rent' }],
+    ['No', { button: 'no' }],
+  ])('gives what was typed only with the primary button: %s', async (button, expected) => {
+    open();
+    const answer = ask(() =>
+      PopupModal.askForFields<string>(question, submit => <Nickname save={submit} />),
+    );
+    fireEvent.changeText(screen.getByLabelText('Nickname'), 'Rent');
+    press(button);
+    expect(await answer).toEqual(expected);
+  });
 });

@@ -36,17 +36,19 @@ export function DialogHost({ findDialog }: Props) {
 }
 
 function usePopup(findDialog: Props['findDialog'], tools: Tools): OpenDialog | undefined {
-  const [{ number, phase, data }, change] = useReducer(changePopup, noPopup);
+  const [{ number, phase, data, answer }, change] = useReducer(changePopup, noPopup);
 
   const receive = useEffectEvent((event: PopupModalEvent) => {
     if (event.kind !== 'show') return change(event);
     const entry = typeof event.entry === 'string' ? findDialog(event.entry) : event.entry;
-    if (entry) change({ kind: 'show', data: complete({ ...entry, ...event.changes }, tools) });
+    if (!entry) return event.answer?.('none');
+    const shown = complete({ ...entry, ...event.changes }, tools);
+    change({ kind: 'show', data: shown, answer: event.answer });
   });
   useEffect(() => popupModalEvents.listen(event => receive(event)), []);
 
   if (phase !== 'open') return undefined;
-  return { id: `popup ${number}`, data, close: () => change({ kind: 'close' }) };
+  return { id: `popup ${number}`, data, answer, close: () => change({ kind: 'close' }) };
 }
 
 function useNamedDialog(findDialog: Props['findDialog'], tools: Tools): OpenDialog | undefined {

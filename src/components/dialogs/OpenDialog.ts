@@ -1,4 +1,4 @@
-import type { PopupModalData } from '@/shared/overlays';
+import type { DialogAnswer, PopupModalData } from '@/shared/overlays';
 import type { Tools } from '../tools';
 
 /** A dialog on screen, and how it is taken away. */
@@ -6,21 +6,29 @@ export type OpenDialog = {
   readonly id: string;
   readonly data: PopupModalData;
   readonly close: () => void;
+  /** Tells whoever awaits the dialog. */
+  readonly answer?: ((button: DialogAnswer) => void) | undefined;
 };
 
 /** Closes the dialog, unless it can't be left. What it then does may open another. */
-export function closeDialog({ data, close }: OpenDialog, tools: Tools) {
+export function closeDialog(
+  { data, close, answer }: OpenDialog,
+  button: DialogAnswer,
+  tools: Tools,
+) {
+  answer?.(button);
   if (data.isDismissible === false) return;
   close();
   data.onDismiss?.(tools);
 }
 
 export function sayNo(dialog: OpenDialog, tools: Tools) {
-  closeDialog(dialog, tools);
+  closeDialog(dialog, 'no', tools);
   dialog.data.noButtonAction?.(tools);
 }
 
 /** Back key, Escape, or a press beside the card. */
 export function leaveDialog(dialog: OpenDialog, tools: Tools) {
-  (dialog.data.isNoButtonAChoice ? closeDialog : sayNo)(dialog, tools);
+  if (dialog.data.isNoButtonAChoice) closeDialog(dialog, 'none', tools);
+  else sayNo(dialog, tools);
 }

@@ -1,4 +1,4 @@
-import type { PopupModalData } from '@/shared/overlays';
+import type { DialogAnswer, PopupModalData } from '@/shared/overlays';
 
 /** The dialog that `PopupModal` shows. */
 type Popup = {
@@ -7,10 +7,11 @@ type Popup = {
   /** Once hidden by other code, nothing but a new dialog shows again. */
   readonly phase: 'closed' | 'open' | 'hidden';
   readonly data: PopupModalData;
+  readonly answer?: ((button: DialogAnswer) => void) | undefined;
 };
 
 type PopupChange =
-  | { readonly kind: 'show'; readonly data: PopupModalData }
+  | ({ readonly kind: 'show' } & Pick<Popup, 'data' | 'answer'>)
   | { readonly kind: 'update'; readonly changes: PopupModalData }
   | { readonly kind: 'dismiss' | 'close' };
 
@@ -19,7 +20,7 @@ export const noPopup: Popup = { number: 0, phase: 'closed', data: {} };
 export function changePopup(popup: Popup, change: PopupChange): Popup {
   switch (change.kind) {
     case 'show':
-      return { number: popup.number + 1, phase: 'open', data: change.data };
+      return { number: popup.number + 1, phase: 'open', data: change.data, answer: change.answer };
     case 'update': {
       const { header, body } = change.changes;
       // A late change to a dialog that is gone must not open an empty one.
