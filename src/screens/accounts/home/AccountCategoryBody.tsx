@@ -1,11 +1,11 @@
 import { type ReactNode, useEffect } from 'react';
 import { ActivityIndicator } from 'react-native';
+import { NoteCard } from '@/components/accountCard/NoteCard';
+import { RetryCard } from '@/components/accountCard/RetryCard';
 import { logEvent } from '@/shared/analytics/analytics';
 import { splitWords } from '@/shared/texts/strings';
 import { color } from '@/shared/theme/theme';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { NoteCard } from '../NoteCard';
-import { RetryCard } from '../RetryCard';
 import { AccountCard } from './AccountCard';
 import type { CategorySelector, Holding } from './accountCategories';
 

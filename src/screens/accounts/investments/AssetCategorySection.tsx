@@ -1,6 +1,7 @@
 import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { Card } from '@/components/accountCard/Card';
+import { NoteCard } from '@/components/accountCard/NoteCard';
 import { useTransition } from '@/components/useTransition';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
@@ -9,7 +10,6 @@ import { CARD_BORDER_RADIUS, card, color, iconSize, text } from '@/shared/theme/
 import { setSelectedAssetDetails } from '@/state/actions/accounts/investments';
 import { useAppDispatch } from '@/state/hooks';
 import type { SelectedAsset } from '@/state/slices/accounts/selectedAsset';
-import { NoteCard } from '../NoteCard';
 import type { AssetEntry } from './assetCategories';
 import { Rows } from './Rows';
 

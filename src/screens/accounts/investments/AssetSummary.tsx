@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { RetryCard } from '@/components/accountCard/RetryCard';
 import { Container } from '@/components/Container';
 import { Spinner } from '@/components/Spinner';
 import { usePassedProps } from '@/navigation/sceneContext';
@@ -8,7 +9,6 @@ import { getHeightPercentage } from '@/shared/theme/layout';
 import { color } from '@/shared/theme/theme';
 import { getInvestmentDetails } from '@/state/actions/accounts/investments';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { RetryCard } from '../RetryCard';
 import { AssetCategorySection } from './AssetCategorySection';
 import { assetCategories } from './assetCategories';
 import { PortfolioHeader } from './PortfolioHeader';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { Card } from '@/components/accountCard/Card';
 import { card } from '@/shared/theme/theme';
+import { Card } from './Card';
 
 type Props = {
   readonly text: string;
