@@ -11,7 +11,7 @@ import { createAppStore } from '@/state/store';
 import { PushMessages } from './PushMessages';
 
 const mockBank = { setNotificationAsOpened: jest.fn(async () => undefined) };
-jest.mock('@/networkRequests/openApi', () => ({ openApi: async () => mockBank }));
+jest.mock('@/state/actions/openApi', () => ({ openApi: async () => mockBank }));
 const { setNotificationAsOpened } = mockBank;
 
 const typed: PushMessage = {

@@ -1,3 +1,4 @@
+import { answered, caller } from '@tests/bank/caller';
 import { isValidPhoneNumber } from 'libphonenumber-js';
 import type { BankApi } from '@/networkRequests/BankApi';
 import { isCutOffTimePeriod } from '@/shared/dates/cutOffWindow';
@@ -7,8 +8,6 @@ import { findCreditCardInPayeeList } from '@/shared/products/payees';
 import { appAuthToken } from '@/shared/session/appToken';
 import { readTokenClaims } from '@/shared/session/tokenClaims';
 import { fromBase64 } from '@/shared/texts/base64';
-import { actionTypes } from '@/state/actionTypes';
-import { createAppStore } from '@/state/store';
 import { bankOperations } from './bankOperations';
 import { openBooks } from './books';
 import { appFeaturesDetails } from './configuration/appFeaturesDetails';
@@ -18,12 +17,10 @@ const savings = '064521907';
 const usdSavings = '064887342';
 const visaGold = { serialNumber: '2104835', cardNumber: '476521******8814' };
 
-let store: ReturnType<typeof createAppStore>;
 let bank: BankApi;
 
 beforeEach(() => {
-  store = createAppStore();
-  bank = bankOperations(openBooks(), store);
+  bank = bankOperations(openBooks(), caller());
 });
 
 const logIn = (username: string, password = 'secret') => bank.login({ username, password });
@@ -318,17 +315,9 @@ describe('magic inputs', () => {
     const challenge = await call().catch((refusal: unknown) => refusal);
     if (!isChallenge(challenge)) throw new Error('There was no challenge');
 
-    store.dispatch({
-      type: challenge.message
-        ? actionTypes.SUBSEQUENT_USER_CHALLENGE
-        : actionTypes.INITIAL_USER_CHALLENGE,
-      payload: challenge,
-    });
     await expect(call()).rejects.toEqual(challenge);
 
-    const state = store.getState();
-    const getState = () => ({ ...state, rsa: { ...state.rsa, otp: '123456' } });
-    bank = bankOperations(openBooks(), { ...store, getState });
+    bank = bankOperations(openBooks(), caller({ challenge: answered(challenge) }));
     await expect(call()).resolves.not.toThrow();
   });
 

@@ -1,5 +1,5 @@
 import type { BankApi } from '@/networkRequests/BankApi';
-import type { StoreTools } from '@/state/thunk';
+import type { Caller } from '@/networkRequests/Caller';
 import { accountOperations } from './accounts/accountOperations';
 import type { Books } from './books';
 import { cardOperations } from './cards/cardOperations';
@@ -15,16 +15,16 @@ import { beneficiaryOperations } from './transfers/beneficiaryOperations';
 import { transferOperations } from './transfers/transferOperations';
 
 /** Everything that the bank does, at once. */
-export const bankOperations = (books: Books, tools: StoreTools): BankApi => ({
+export const bankOperations = (books: Books, caller: Caller): BankApi => ({
   ...configurationOperations,
-  ...sessionOperations(books, tools),
+  ...sessionOperations(books, caller),
   ...signUpOperations,
   ...accountOperations(books),
   ...cardOperations(books),
-  ...transferOperations(books, tools),
-  ...beneficiaryOperations(books, tools),
-  ...payeeOperations(books, tools),
-  ...paymentOperations(books, tools),
+  ...transferOperations(books, caller),
+  ...beneficiaryOperations(books, caller),
+  ...payeeOperations(books, caller),
+  ...paymentOperations(books, caller),
   ...autoPaymentOperations(books),
   ...notificationOperations(books),
   ...selfServiceOperations(books),

@@ -1,5 +1,5 @@
+import type { Caller } from '@/networkRequests/Caller';
 import { getRsaChallengeHeaders } from '@/networkRequests/headers';
-import type { StoreTools } from '@/state/thunk';
 
 const transaction = {
   rsaAASessionId: '4f1c2d7a-9b3e-4c58-a6d0-1e7b5c9f8a24',
@@ -46,8 +46,8 @@ export const challengedAmounts: Readonly<Record<string, ChallengeKey>> = {
 };
 
 /** Asks for a token code, or denies, when the key says so. A call that carries a code passes. */
-export function handleRsaExceptions(key: string, { getState }: StoreTools) {
+export function handleRsaExceptions(key: string, caller: Caller) {
   if (!isChallengeKey(key)) return;
-  const isAnswered = 'X-RSA-AA-ACTION-CODE' in getRsaChallengeHeaders(getState());
+  const isAnswered = 'X-RSA-AA-ACTION-CODE' in getRsaChallengeHeaders(caller);
   if (challenges[key].status === '403' || !isAnswered) throw challenges[key];
 }

@@ -1,6 +1,6 @@
+import { caller } from '@tests/bank/caller';
 import type { BankApi } from '@/networkRequests/BankApi';
 import { endpoints } from '@/networkRequests/endpoints';
-import { createAppStore } from '@/state/store';
 import { bankOperations } from './bankOperations';
 import { openBooks } from './books';
 
@@ -213,7 +213,7 @@ const operations = Object.entries(calls);
 
 test.each(operations)('%s answers in the form that the app reads', async (name, values) => {
   const rows: Readonly<Record<string, { readonly read: (body: unknown) => unknown }>> = endpoints;
-  const bank = bankOperations(openBooks(), createAppStore());
+  const bank = bankOperations(openBooks(), caller());
   const answer: Promise<unknown> = Reflect.apply(Reflect.get(bank, name), bank, values);
 
   if (name in refusals) {

@@ -1,11 +1,12 @@
-import { createAppStore } from '@/state/store';
+import { caller } from '@tests/bank/caller';
+import { sessionEvents } from '@/shared/events/sessionEvents';
 import { createLocalBank } from './localBank';
 
 test('refusals take their time too, and only what the customer asks for keeps the session alive', async () => {
   jest.useFakeTimers();
-  const store = createAppStore();
-  const bank = createLocalBank(store);
-  const isActive = () => store.getState().global.requestMade === true;
+  const bank = createLocalBank(caller());
+  const told = jest.fn();
+  sessionEvents.listen(told);
   const refused = jest.fn();
 
   bank.login({ username: 'loginDisabled', password: '' }).catch(refused);
@@ -13,10 +14,10 @@ test('refusals take their time too, and only what the customer asks for keeps th
   expect(refused).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(200);
   expect(refused).toHaveBeenCalledWith({ status: '451' });
-  expect(isActive()).toBe(false);
+  expect(told).not.toHaveBeenCalled();
 
   const offers = bank.getOffers();
   await jest.advanceTimersByTimeAsync(200);
   await offers;
-  expect(isActive()).toBe(true);
+  expect(told).toHaveBeenCalledWith({ kind: 'used' });
 });

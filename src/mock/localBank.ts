@@ -1,6 +1,8 @@
 import type { BankApi } from '@/networkRequests/BankApi';
-import { actionTypes } from '@/state/actionTypes';
-import type { StoreTools } from '@/state/thunk';
+import type { Caller } from '@/networkRequests/Caller';
+import type { Endpoint } from '@/networkRequests/endpoint';
+import { endpoints } from '@/networkRequests/endpoints';
+import { noteRequest } from '@/networkRequests/followSession';
 import { bankOperations } from './bankOperations';
 import { openBooks } from './books';
 
@@ -19,18 +21,20 @@ const delays: Readonly<Record<string, number>> = {
 };
 const naturalDelay = 150;
 
+const rows: Readonly<Record<string, Endpoint>> = endpoints;
+
 /** A bank is made for every request, and all of them keep the same books. */
 const books = openBooks();
 
 /** A bank inside the app, for demonstration, development and tests. It never leaves the device. */
-export function createLocalBank(tools: StoreTools): BankApi {
+export function createLocalBank(caller: Caller): BankApi {
   const operations: Readonly<Record<string, (...values: never) => Promise<unknown>>> =
-    bankOperations(books, tools);
+    bankOperations(books, caller);
   const delayed = Object.entries(operations).map(([name, answer]) => [
     name,
     async (...values: never) => {
       const arrival = new Promise(resolve => setTimeout(resolve, delays[name] ?? naturalDelay));
-      noteRequest(name, tools);
+      noteRequest(rows[name], caller);
       try {
         return await answer(...values);
       } finally {
@@ -40,11 +44,4 @@ export function createLocalBank(tools: StoreTools): BankApi {
   ]);
   // Each operation stayed what it was, only later.
   return Object.fromEntries(delayed);
-}
-
-/** The session's watch extends a session only while the customer does something. */
-function noteRequest(name: string, { dispatch, getState }: StoreTools) {
-  const isOfSession = name === 'login' || name === 'extendSession';
-  if (isOfSession || getState().global.requestMade) return;
-  dispatch({ type: actionTypes.SET_REQUEST_MADE_STATUS, payload: true });
 }

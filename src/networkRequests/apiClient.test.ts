@@ -1,3 +1,4 @@
+import { answered, caller } from '@tests/bank/caller';
 import { nodeFetch } from '@tests/bank/nodeFetch';
 import { sessionToken } from '@tests/bank/sessionToken';
 import { type Answer, type Bank, startBank } from '@tests/bank/startBank';
@@ -9,20 +10,19 @@ import { type SessionEvent, sessionEvents } from '@/shared/events/sessionEvents'
 import { type SessionTimeoutEvent, sessionTimeoutEvents } from '@/shared/overlays';
 import { appAuthToken } from '@/shared/session/appToken';
 import { fromBase64 } from '@/shared/texts/base64';
-import { actionTypes } from '@/state/actionTypes';
-import { createAppStore } from '@/state/store';
 import { createApiClient } from './apiClient';
 import { exchange } from './exchange';
 import { type NetworkLogEntry, networkLogSubject } from './networkLog';
 
 let bank: Bank;
-let store: ReturnType<typeof createAppStore>;
+let isSessionAlive: boolean;
 let events: SessionEvent[];
 let lifetimes: SessionTimeoutEvent[];
 
 const credentials = { username: 'ann', password: 'secret' };
-const loggedIn = () => createApiClient(store, { sessionToken: 'header.claims.signature' });
-const loggedOut = () => createApiClient(store, null);
+const session = { sessionToken: 'header.claims.signature' };
+const loggedIn = () => createApiClient(caller({ session, isSessionAlive: () => isSessionAlive }));
+const loggedOut = () => createApiClient(caller());
 const failureOf = (call: Promise<unknown>) =>
   call.then(
     () => Promise.reject(new Error('It did not fail')),
@@ -46,9 +46,7 @@ beforeEach(() => {
   events = [];
   lifetimes = [];
   jest.spyOn(ipAddress, 'getIpAddress').mockResolvedValue('10.0.0.7');
-  store = createAppStore();
-  store.dispatch({ type: actionTypes.SET_TRACE_ID, payload: 'trace-1' });
-  store.dispatch({ type: actionTypes.SET_API_KEY, payload: 'abc\ndef ' });
+  isSessionAlive = true;
 });
 
 describe('every request', () => {
@@ -97,9 +95,9 @@ describe('every request', () => {
 
   test('but a login and an extension keeps the session alive', async () => {
     await loggedIn().extendSession();
-    expect(store.getState().global.requestMade).not.toBe(true);
+    expect(events).toEqual([]);
     await loggedIn().getFaq();
-    expect(store.getState().global.requestMade).toBe(true);
+    expect(events).toEqual([{ kind: 'used' }]);
   });
 });
 
@@ -124,17 +122,15 @@ describe('the answer to a token challenge', () => {
   };
 
   test.each([
-    ['a first code', first, '123456', { ...sentIds, 'x-rsa-passcode': '123456' }],
+    ['a first code', first, { ...sentIds, 'x-rsa-passcode': '123456' }],
     [
       'another code after a wrong one',
       { ...next, message: 'ACCESS_DENIED' },
-      '123456',
       { ...sentIds, 'x-rsa-am-code': 'am', 'x-rsa-passcode': '123456' },
     ],
     [
       'the next code',
       { ...next, message: 'NEW_CODE_REQUIRED' },
-      '123456',
       {
         ...sentIds,
         'x-rsa-am-code': 'am',
@@ -142,12 +138,9 @@ describe('the answer to a token challenge', () => {
         'x-rsa-authentication-token': 'next',
       },
     ],
-    ['nothing before the customer typed', first, '', {}],
-    ['nothing without a challenge', {}, '123456', {}],
-  ])('is %s', async (_, challenge, otp, expected) => {
-    const state = store.getState();
-    const getState = () => ({ ...state, rsa: { ...state.rsa, ...challenge, otp } });
-    await createApiClient({ ...store, getState }, null).deletePayee(3);
+    ['nothing without a challenge', {}, {}],
+  ])('is %s', async (_, challenge, expected) => {
+    await createApiClient(caller({ challenge: answered(challenge) })).deletePayee(3);
     const sent = Object.entries(sentHeaders()).filter(([name]) =>
       /^x-rsa-(?!aa-cookie|aa-device)/.test(name),
     );
@@ -160,7 +153,6 @@ describe('a session', () => {
   const withToken = (changes = {}): Answer => ({
     headers: { authorization: sessionToken({ ...claims, ...changes }) },
   });
-  const newTraceId = () => store.dispatch({ type: actionTypes.SET_TRACE_ID, payload: 'trace-2' });
 
   beforeEach(() => appAuthToken.deleteSessionToken());
 
@@ -230,14 +222,14 @@ describe('a session', () => {
     bank.answer('GET /api/faq', { status: 401, body });
     // Who has no session can't lose it: a logout asks the bank again.
     await expect(loggedOut().getFaq()).rejects.toEqual(body);
-    expect(events).toEqual([]);
+    expect(events).not.toContainEqual({ kind: 'invalidated' });
     await expect(loggedIn().getFaq()).rejects.toEqual(body);
-    expect(events).toEqual([{ kind: 'invalidated' }]);
+    expect(events).toContainEqual({ kind: 'invalidated' });
   });
 
   test('that was left does not come back with a late extension', async () => {
     bank.answer('POST /api/session', () => {
-      newTraceId();
+      isSessionAlive = false;
       return withToken();
     });
     await loggedIn().extendSession();

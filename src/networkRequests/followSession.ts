@@ -1,29 +1,36 @@
-import { logEvent } from '@/shared/analytics/analytics';
-import { getCurrentDate } from '@/shared/dates/currentDate';
 import { env } from '@/shared/environment';
 import { ParseError } from '@/shared/errors';
 import { sessionEvents } from '@/shared/events/sessionEvents';
 import { isRecord } from '@/shared/isRecord';
 import { SessionTimeout } from '@/shared/overlays';
-import { appAuthToken, type SessionTokenRecord } from '@/shared/session/appToken';
+import { appAuthToken } from '@/shared/session/appToken';
 import { readTokenClaims, type TokenClaims } from '@/shared/session/tokenClaims';
-import type { AppState } from '@/state/rootReducer';
+import type { Caller } from './Caller';
+import type { Endpoint } from './endpoint';
 import type { Answer } from './exchange';
 
 type Circumstances = {
   /** The path that was asked. */
   readonly endpoint: string;
-  readonly session: SessionTokenRecord | null;
-  readonly state: AppState;
+  readonly caller: Caller;
   /** When the bank was asked, in milliseconds since 1970. */
   readonly askedAt: number;
   /** Undefined where no new token is due. */
   readonly startsTimer: boolean | undefined;
 };
 
+/** A session is extended only while the customer does something: asks for more than a token. */
+export function noteRequest(row: Endpoint | undefined, caller: Caller) {
+  if (!row?.startsTimer && caller.isSessionAlive()) sessionEvents.send({ kind: 'used' });
+}
+
 /** Does what an answer means for the session: goes on with a new token, or says that it is over. */
 export function followSession(answer: Answer, circumstances: Circumstances) {
-  const { session, startsTimer } = circumstances;
+  const { caller, startsTimer } = circumstances;
+  // An answer to a session that was left says nothing of today's.
+  if (!caller.isSessionAlive()) return;
+
+  const { session } = caller;
   if (session && isInvalidated(answer)) {
     sessionEvents.send({ kind: 'invalidated' });
   } else if (startsTimer !== undefined) {
@@ -56,15 +63,10 @@ function keepToken(sessionToken: string, { exp, lifetime }: TokenClaims, headers
 
 /** A token that was made for another run of the app ends the session instead. */
 function startSession(claims: TokenClaims, circumstances: Circumstances) {
-  const { askedAt, endpoint, state, startsTimer } = circumstances;
-  const { traceId } = state.traceId;
+  const { askedAt, endpoint, caller, startsTimer } = circumstances;
+  const { traceId } = caller;
   const conflictId = String(claims['span-id'] ?? '');
   if (conflictId && conflictId !== traceId) {
-    logEvent('SPAN_ID_MISMATCH', {
-      spanId: traceId,
-      spanIdFromResponse: conflictId,
-      impactTime: getCurrentDate(state.userProfile.currentDateTime) ?? undefined,
-    });
     const crmId = String(claims.crmId ?? '');
     sessionEvents.send({
       kind: 'mismatched',

@@ -1,8 +1,7 @@
 import { getIpAddress } from '@/platform/network/ipAddress';
 import { platformOS } from '@/platform/platformOS';
-import type { SessionTokenRecord } from '@/shared/session/appToken';
 import { getDataFromAsyncStorage } from '@/shared/storage/storage';
-import type { AppState } from '@/state/rootReducer';
+import type { Caller } from './Caller';
 import { encodedRsaAADeviceInfo } from './deviceInfo';
 import type { Endpoint } from './endpoint';
 
@@ -25,13 +24,12 @@ export async function readDeviceHeaders(row: Endpoint): Promise<Record<string, s
 /** What the app knows of itself and of its session. */
 export const sessionHeaders = (
   row: Endpoint,
-  { traceId, apiKey, auth }: AppState,
-  session: SessionTokenRecord | null,
+  { traceId, apiKey, sessionId, session }: Caller,
 ): Record<string, string> =>
   present({
-    'span-id': traceId.traceId,
-    'X-API-KEY': apiKey.apiKey.replace(/\s/g, ''),
-    'session-id': row.sessionId && auth.sessionId,
+    'span-id': traceId,
+    'X-API-KEY': apiKey.replace(/\s/g, ''),
+    'session-id': row.sessionId && sessionId,
     Authorization: session && `Bearer ${session.sessionToken}`,
     Cookie: session?.cookie,
     Accept: row.method === 'GET' ? undefined : 'application/json',
@@ -39,19 +37,19 @@ export const sessionHeaders = (
   });
 
 /** The customer's answer to a pending token challenge, as the bank wants it; empty without one. */
-export function getRsaChallengeHeaders({ rsa }: AppState): Record<string, string> {
-  const isFirst = rsa.detail === 'OTP+PIN required';
-  if (!rsa.otp || (!isFirst && !rsa.message)) return {};
+export function getRsaChallengeHeaders({ challenge }: Caller): Record<string, string> {
+  const isFirst = challenge?.detail === 'OTP+PIN required';
+  if (!challenge || (!isFirst && !challenge.message)) return {};
 
-  const needsNextCode = !isFirst && rsa.message === 'NEW_CODE_REQUIRED';
+  const needsNextCode = !isFirst && challenge.message === 'NEW_CODE_REQUIRED';
   return {
     'X-RSA-AA-ACTION-CODE': 'CHALLENGE',
-    'X-RSA-AA-SESSION-ID': rsa.rsaAASessionId,
-    'X-RSA-AA-TRANSACTION-ID': rsa.rsaAATransactionId,
-    ...(!isFirst && { 'X-RSA-AM-CODE': rsa.code }),
+    'X-RSA-AA-SESSION-ID': challenge.rsaAASessionId,
+    'X-RSA-AA-TRANSACTION-ID': challenge.rsaAATransactionId,
+    ...(!isFirst && { 'X-RSA-AM-CODE': challenge.code }),
     ...(needsNextCode
-      ? { 'X-RSA-OTP': rsa.otp, 'X-RSA-AUTHENTICATION-TOKEN': rsa.authenticationToken }
-      : { 'X-RSA-PASSCODE': rsa.otp }),
+      ? { 'X-RSA-OTP': challenge.otp, 'X-RSA-AUTHENTICATION-TOKEN': challenge.authenticationToken }
+      : { 'X-RSA-PASSCODE': challenge.otp }),
   };
 }
 

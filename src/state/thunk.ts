@@ -9,5 +9,5 @@ export type AppDispatch = {
   (action: Action): Action;
 };
 
-/** The store as it is handed to whatever asks the bank. */
+/** The store as it is handed to steps that are no actions themselves. */
 export type StoreTools = { readonly dispatch: AppDispatch; readonly getState: () => AppState };

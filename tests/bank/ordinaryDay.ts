@@ -2,7 +2,7 @@ import { bankOperations } from '@/mock/bankOperations';
 import { openBooks } from '@/mock/books';
 import { customer } from '@/mock/customer';
 import { endpoints } from '@/networkRequests/endpoints';
-import { createAppStore } from '@/state/store';
+import { caller } from './caller';
 import { sessionToken } from './sessionToken';
 import type { Answer, Bank } from './startBank';
 
@@ -24,7 +24,7 @@ export const newSession = (claims: object = {}): Answer => ({
  * than to be asked. A test then says only what differs.
  */
 export async function startOrdinaryDay(bank: Bank) {
-  const inside = bankOperations(openBooks(), createAppStore());
+  const inside = bankOperations(openBooks(), caller());
   for (const [name, { method, path }] of Object.entries(endpoints)) {
     const operation: unknown = Reflect.get(inside, name);
     const isEasy = typeof operation === 'function' && operation.length === 0;

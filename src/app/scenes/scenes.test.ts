@@ -9,7 +9,7 @@ import { createAppStore } from '@/state/store';
 import { scenes } from './scenes';
 
 // The bank never answers, so that only the press itself counts.
-jest.mock('@/networkRequests/openApi', () => ({ openApi: () => new Promise(() => undefined) }));
+jest.mock('@/state/actions/openApi', () => ({ openApi: () => new Promise(() => undefined) }));
 
 /** What a press on a control of the top scene leaves: the scenes, or the dialog that it asks with. */
 function press(control: 'back' | 'close', keys: readonly SceneKey[], ...before: Action[]) {

@@ -1,5 +1,5 @@
 import type { BankApi } from '@/networkRequests/BankApi';
-import type { StoreTools } from '@/state/thunk';
+import type { Caller } from '@/networkRequests/Caller';
 import type { Books } from '../books';
 import { handleRsaExceptions } from '../challenges';
 import { type Refusal, refuse } from '../refusals';
@@ -14,7 +14,7 @@ const refusedNicknames: Readonly<Record<string, Refusal>> = {
   duplicate: 409,
 };
 
-export function payeeOperations(books: Books, tools: StoreTools) {
+export function payeeOperations(books: Books, caller: Caller) {
   return {
     getBillPayees: async () => books.payees,
     getMerchants: async () => merchants,
@@ -26,7 +26,7 @@ export function payeeOperations(books: Books, tools: StoreTools) {
         return;
       }
       refuse(refusedNicknames, payeeNickname);
-      handleRsaExceptions(payeeNickname, tools);
+      handleRsaExceptions(payeeNickname, caller);
       books.payees = [
         ...books.payees,
         {
@@ -42,7 +42,7 @@ export function payeeOperations(books: Books, tools: StoreTools) {
       ];
     },
     updatePayee: async ({ payeeId, payeeNickname, merchantFieldMappings }) => {
-      handleRsaExceptions(payeeNickname, tools);
+      handleRsaExceptions(payeeNickname, caller);
       books.payees = books.payees.map(payee =>
         payee.payeeId === payeeId
           ? {

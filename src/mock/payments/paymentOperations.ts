@@ -1,8 +1,8 @@
 import type { BankApi } from '@/networkRequests/BankApi';
+import type { Caller } from '@/networkRequests/Caller';
 import { date, dateTimeFormats } from '@/shared/dates/dates';
 import { htmlCharCodeToString } from '@/shared/texts/strings';
 import type { PaymentLine, PaymentResult } from '@/shared/types/payments';
-import type { StoreTools } from '@/state/thunk';
 import { bankDay } from '../bankClock';
 import type { Books } from '../books';
 import { challengedAmounts, handleRsaExceptions } from '../challenges';
@@ -56,7 +56,7 @@ const sampleResults: Readonly<Record<string, readonly PaymentResult[]>> = {
   0.21: [failed, pending],
 };
 
-export function paymentOperations(books: Books, tools: StoreTools) {
+export function paymentOperations(books: Books, caller: Caller) {
   const currencyOf = ({ accountNumber }: PaymentLine) =>
     [
       books.accounts.find(it => it.accountNumber === accountNumber),
@@ -119,7 +119,7 @@ export function paymentOperations(books: Books, tools: StoreTools) {
   return {
     submitPayment: async lines => {
       const amount = lines[0]?.amount ?? 0;
-      handleRsaExceptions(challengedAmounts[amount] ?? '', tools);
+      handleRsaExceptions(challengedAmounts[amount] ?? '', caller);
       refuse(refusedAmounts, amount);
       return sampleResults[amount] ?? lines.map(line => pay(line, currencyOf(line)));
     },

@@ -1,6 +1,6 @@
 import type { BankApi } from '@/networkRequests/BankApi';
+import type { Caller } from '@/networkRequests/Caller';
 import { followSession } from '@/networkRequests/followSession';
-import type { StoreTools } from '@/state/thunk';
 import { bankDay } from '../bankClock';
 import type { Books } from '../books';
 import { handleRsaExceptions } from '../challenges';
@@ -44,7 +44,7 @@ const tokenInfo = () => ({
   expirationDate: bankDay({ years: 2 }),
 });
 
-export function sessionOperations(books: Books, tools: StoreTools) {
+export function sessionOperations(books: Books, caller: Caller) {
   /** The session goes on as after any answer that brings a new token. */
   const startSession = (username: string, startsTimer: boolean) =>
     followSession(
@@ -54,18 +54,12 @@ export function sessionOperations(books: Books, tools: StoreTools) {
         headers: new Headers({ authorization: `Bearer ${sessionToken(username)}` }),
         body: {},
       },
-      {
-        endpoint: '/api/login',
-        session: null,
-        state: tools.getState(),
-        startsTimer,
-        askedAt: Date.now(),
-      },
+      { endpoint: '/api/login', caller, startsTimer, askedAt: Date.now() },
     );
 
   return {
     login: async ({ username, password }, skipSessionTimer = false) => {
-      handleRsaExceptions(username, tools);
+      handleRsaExceptions(username, caller);
       if (password === 'invalidPassword') {
         books.wrongPasswords += 1;
         throw books.wrongPasswords < 3
@@ -94,7 +88,7 @@ export function sessionOperations(books: Books, tools: StoreTools) {
     setupRsaProfile: async () => {},
     setRsaPin: async () => {},
     unAssignRsaToken: async serialNumber => refuse({ '0000': 400 }, serialNumber),
-    rsaTokenSwitchUnassign: async () => handleRsaExceptions('initChal', tools),
+    rsaTokenSwitchUnassign: async () => handleRsaExceptions('initChal', caller),
     tokenResync: async () => {
       throw refusals[401];
     },

@@ -1,5 +1,5 @@
 import type { BankApi } from '@/networkRequests/BankApi';
-import type { StoreTools } from '@/state/thunk';
+import type { Caller } from '@/networkRequests/Caller';
 import type { Books } from '../books';
 import { handleRsaExceptions } from '../challenges';
 import { customer } from '../customer';
@@ -12,7 +12,7 @@ const refusedNicknames: Readonly<Record<string, Refusal>> = {
   duplicate: 409,
 };
 
-export function beneficiaryOperations(books: Books, tools: StoreTools) {
+export function beneficiaryOperations(books: Books, caller: Caller) {
   return {
     getBeneficiaryDetails: async () => books.beneficiaries,
     getOtherBeneficiaryDetails: async () => books.otherBeneficiaries,
@@ -21,7 +21,7 @@ export function beneficiaryOperations(books: Books, tools: StoreTools) {
     addBeneficiary: async ({ beneficiaryType, beneficiaryAccount, ...given }) => {
       refuse({ '000000000': 400 }, beneficiaryAccount);
       refuse(refusedNicknames, given.beneficiaryNickname);
-      handleRsaExceptions(given.beneficiaryNickname, tools);
+      handleRsaExceptions(given.beneficiaryNickname, caller);
 
       const names = {
         crmId: customer.crmId,

@@ -1,9 +1,9 @@
 import type { BankApi } from '@/networkRequests/BankApi';
+import type { Caller } from '@/networkRequests/Caller';
 import { destinationType } from '@/shared/constants';
 import { date } from '@/shared/dates/dates';
 import { htmlCharCodeToString } from '@/shared/texts/strings';
 import type { Transfer } from '@/shared/types/transfers';
-import type { StoreTools } from '@/state/thunk';
 import type { Books } from '../books';
 import { challengedAmounts, handleRsaExceptions } from '../challenges';
 import { appFeaturesDetails } from '../configuration/appFeaturesDetails';
@@ -24,7 +24,7 @@ const { ach, rtgs } = appFeaturesDetails.transfers;
 
 const fees = { INTERNAL_OWN: 0, INTERNAL_OTHER: 0, ACH: ach.fee, RTGS: rtgs.fee };
 
-export function transferOperations(books: Books, tools: StoreTools) {
+export function transferOperations(books: Books, caller: Caller) {
   /** Where a transfer goes: by whose name, and to which account where that is the customer's own. */
   const destinationOf = ({ destination, destinationType: type }: Transfer) => {
     if (type === destinationType.INTERNAL_OWN) {
@@ -40,7 +40,7 @@ export function transferOperations(books: Books, tools: StoreTools) {
   return {
     initiateTransfer: async transfer => {
       const { amount, fromAccountNumber, transferCurrency } = transfer;
-      handleRsaExceptions(challengedAmounts[amount] ?? '', tools);
+      handleRsaExceptions(challengedAmounts[amount] ?? '', caller);
       refuse(refusedAmounts, amount);
       if (amount === 0.11) {
         return {

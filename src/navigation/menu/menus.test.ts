@@ -11,7 +11,7 @@ import type { MenuAction, MenuTools } from './MenuEntry';
 import { menus, shownEntries } from './menus';
 
 // The bank never answers, so that only the press itself counts.
-jest.mock('@/networkRequests/openApi', () => ({ openApi: () => new Promise(() => undefined) }));
+jest.mock('@/state/actions/openApi', () => ({ openApi: () => new Promise(() => undefined) }));
 
 /** The scenes, apps, pages and dialogs that were opened. */
 const opened: string[] = [];

@@ -32,7 +32,7 @@ const mockBank: Partial<BankApi> = {
   getFinacleAccounts: async () => [{ ...account, availableBalance: '400.00' }],
   getCreditCardAccounts: async () => [],
 };
-jest.mock('@/networkRequests/openApi', () => ({ openApi: async () => mockBank }));
+jest.mock('@/state/actions/openApi', () => ({ openApi: async () => mockBank }));
 
 const payment: PaymentReceipt = {
   status: 'Success',

@@ -1,8 +1,10 @@
 import type { Discrepancy } from '../types/appFeatures';
 import { channel } from './channel';
 
-/** What an answer of the bank said about the session; whoever logs the customer out listens. */
+/** What the talk with the bank means for the session; whoever keeps the session listens. */
 export type SessionEvent =
+  /** The customer has asked for something. */
+  | { readonly kind: 'used' }
   /** The customer logged in somewhere else. */
   | { readonly kind: 'invalidated' }
   /** The bank would not extend it. */

@@ -1,12 +1,13 @@
 import type { BankApi } from '@/networkRequests/BankApi';
-import { openApi } from '@/networkRequests/openApi';
+import type { AnsweredChallenge } from '@/networkRequests/Caller';
 import { isChallenge, isDenial, isEmptyError } from '@/shared/errors';
 import type { RequestGroup } from '../action';
-import type { AppState } from '../rootReducer';
 import type { StoreTools, Thunk } from '../thunk';
 import { handleRsaExceptions } from './auth/challenge';
 import { isFetching, serverError } from './global/global';
+import { openApi } from './openApi';
 import { type Place, watchPlace } from './watchPlace';
+import { watchSession } from './watchSession';
 
 /**
  * How a request ended. Nobody need be told of `denied` and `cancelled`: the customer knows, or is
@@ -90,37 +91,32 @@ export const askBank =
     const showLoader = (isShown: boolean) => {
       if (loader && !isLoggedOut()) dispatch(isFetching(isShown));
     };
-    const send = async (tools: StoreTools) => {
+    const send = async (challenge?: AnsweredChallenge) => {
       showLoader(true);
       try {
-        return await call(await openApi(tools));
+        return await call(await openApi(getState, challenge));
       } finally {
         showLoader(false);
       }
     };
 
-    let tools: StoreTools = { dispatch, getState };
+    // Only this call sees the code, so no other one can use it up.
+    let challenge: AnsweredChallenge | undefined;
     for (;;) {
       try {
-        const data = await send(tools);
+        const data = await send(challenge);
         return isLoggedOut() ? cancelled : { ok: true, data };
       } catch (error) {
         if (isLoggedOut()) return cancelled;
         const isRefusal = isChallenge(error) || isDenial(error);
         if (!sensitive || !isRefusal) return { ok: false, reason: 'failed', error };
 
-        const rsa = await dispatch(handleRsaExceptions(error));
-        if (!rsa) return { ok: false, reason: isDenial(error) ? 'denied' : 'cancelled', error };
-        // Only this call sees the code, so no other one can use it up.
-        tools = { dispatch, getState: () => ({ ...getState(), rsa }) };
+        challenge = await dispatch(handleRsaExceptions(error));
+        if (!challenge) {
+          return { ok: false, reason: isDenial(error) ? 'denied' : 'cancelled', error };
+        }
       }
     }
   };
 
 const cancelled = { ok: false, reason: 'cancelled', error: undefined } as const;
-
-/** Says whether the customer was logged out since: every logout draws a new trace id. */
-export function watchSession(getState: () => AppState): () => boolean {
-  const { traceId } = getState().traceId;
-  return () => getState().traceId.traceId !== traceId;
-}

@@ -7,7 +7,7 @@ import { LossReport } from './LossReport';
 const mockBank = {
   reportLostOrStolen: jest.fn(),
 } satisfies Partial<Record<keyof BankApi, unknown>>;
-jest.mock('@/networkRequests/openApi', () => ({ openApi: async () => mockBank }));
+jest.mock('@/state/actions/openApi', () => ({ openApi: async () => mockBank }));
 
 const press = (words: string) => act(async () => void fireEvent.press(screen.getByText(words)));
 

@@ -14,7 +14,7 @@ const mockBank = {
   getLoanAccount: jest.fn(),
   getBillPayees: async () => [],
 } satisfies Partial<Record<keyof BankApi, unknown>>;
-jest.mock('@/networkRequests/openApi', () => ({ openApi: async () => mockBank }));
+jest.mock('@/state/actions/openApi', () => ({ openApi: async () => mockBank }));
 
 jest.useFakeTimers();
 

@@ -17,7 +17,7 @@ const mockBank = {
   getCapitalMarketAccounts: jest.fn(async () => ({ accounts: [] })),
   getAccountDetails: jest.fn(async () => ({ availableBalance: 1, transactions: [] })),
 } satisfies Partial<Record<keyof BankApi, unknown>>;
-jest.mock('@/networkRequests/openApi', () => ({ openApi: async () => mockBank }));
+jest.mock('@/state/actions/openApi', () => ({ openApi: async () => mockBank }));
 
 // Nothing moves by itself.
 jest.useFakeTimers();

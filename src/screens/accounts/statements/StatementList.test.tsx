@@ -14,7 +14,7 @@ const mockBank = {
   getBankAccountStatements: jest.fn(),
   getBankAccountStatementDetails: jest.fn(),
 } satisfies Partial<Record<keyof BankApi, unknown>>;
-jest.mock('@/networkRequests/openApi', () => ({ openApi: async () => mockBank }));
+jest.mock('@/state/actions/openApi', () => ({ openApi: async () => mockBank }));
 
 const tell = jest.spyOn(PopupSnackbar, 'show');
 const push = jest.fn();

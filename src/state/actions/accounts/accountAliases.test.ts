@@ -10,7 +10,7 @@ const mockBank = {
   getAccountAliases: jest.fn(),
   getFinacleAccounts: async () => accounts,
 } satisfies Partial<Record<keyof BankApi, unknown>>;
-jest.mock('@/networkRequests/openApi', () => ({ openApi: async () => mockBank }));
+jest.mock('../openApi', () => ({ openApi: async () => mockBank }));
 
 const accounts = [{ accountNumber: '1', accountType: 'SAVINGS' }];
 const named = (alias: string) => ({ accountNumber: '1', accountType: 'SAVINGS', alias });

@@ -19,7 +19,7 @@ const mockBank: Partial<BankApi> = {
   getCreditCardDetails: call,
   getLoanAccount: call,
 };
-jest.mock('@/networkRequests/openApi', () => ({ openApi: async () => mockBank }));
+jest.mock('../openApi', () => ({ openApi: async () => mockBank }));
 
 const balance = (availableBalance: number) => ({ availableBalance, transactions: [] });
 

@@ -9,7 +9,7 @@ const mockBank = {
   getToggledFeatures: async () => [],
   getAppFeaturesDetails: async () => ({}),
 };
-jest.mock('@/networkRequests/openApi', () => ({ openApi: async () => mockBank }));
+jest.mock('../openApi', () => ({ openApi: async () => mockBank }));
 
 test("another customer's account ends the session and is never shown", async () => {
   const { dispatch, getState } = createAppStore();

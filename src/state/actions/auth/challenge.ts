@@ -1,8 +1,8 @@
+import type { AnsweredChallenge } from '@/networkRequests/Caller';
 import { isDenial, type RsaChallenge } from '@/shared/errors';
 import { rsaModalTexts } from '@/shared/texts/rsaModalTexts';
 import { creator } from '../../action';
 import { actionTypes } from '../../actionTypes';
-import type { AppState } from '../../rootReducer';
 import type { Thunk } from '../../thunk';
 import { toggleActiveModal } from '../global/modal';
 import { tokenCodeQuestions } from './tokenCodeQuestions';
@@ -12,9 +12,6 @@ const subsequentUserChallenge = creator<RsaChallenge>(actionTypes.SUBSEQUENT_USE
 const clearRsaState = creator(actionTypes.CLEAR_RSA_STATE);
 
 const { errorMessages, modalSubTitle, optModalTitle, rightButton, tokenModalTitle } = rsaModalTexts;
-
-/** A challenge with the customer's code, as the request that carries it needs them. */
-export type AnsweredChallenge = AppState['rsa'];
 
 /**
  * Does what the bank's token check wants of the customer. Answers with the challenge and their code,

@@ -4,7 +4,8 @@ import { rsaModalTexts } from '@/shared/texts/rsaModalTexts';
 import { creator } from '../../action';
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
-import { type Outcome, request, watchSession } from '../request';
+import { type Outcome, request } from '../request';
+import { watchSession } from '../watchSession';
 import { type TokenCodeQuestion, tokenCodeQuestions } from './tokenCodeQuestions';
 import { getTokenInfo } from './tokenStanding';
 

@@ -8,7 +8,7 @@ const mockBank = {
   getDebitCardStatus: async () => ({ cardStatus: 'NORM', linkedAccounts: [] }),
   changeDebitCardStatus: jest.fn(),
 } satisfies Partial<Record<keyof BankApi, unknown>>;
-jest.mock('@/networkRequests/openApi', () => ({ openApi: async () => mockBank }));
+jest.mock('../openApi', () => ({ openApi: async () => mockBank }));
 
 const challenge = { status: '401', rsaAAActionCode: 'CHALLENGE' };
 const refusal = { status: '500' };

@@ -7,7 +7,7 @@ const mockBank = {
   getCreditCardDetails: jest.fn(),
   toggleCreditCardStatus: async () => {},
 } satisfies Partial<Record<keyof BankApi, unknown>>;
-jest.mock('@/networkRequests/openApi', () => ({ openApi: async () => mockBank }));
+jest.mock('../openApi', () => ({ openApi: async () => mockBank }));
 
 test('a blocked card shows as blocked, also when it cannot be read again', async () => {
   const { dispatch, getState } = createAppStore();

@@ -11,8 +11,6 @@ const noChallenge = {
   rsaAATransactionId: '',
   code: '',
   authenticationToken: '',
-  /** The customer's code. Only the copy that one request carries ever holds it, never the store. */
-  otp: '',
 };
 
 /** What the bank wants back, as texts. */

@@ -4,7 +4,7 @@ import { PopupModal } from '@/shared/overlays';
 import { getDataFromAsyncStorage, storeDataToAsyncStorage } from '@/shared/storage/storage';
 import { keptCredentials } from '@/state/actions/auth/keptCredentials';
 import { readPasswordPrompt } from '@/state/actions/auth/passwordPrompt';
-import { watchSession } from '@/state/actions/request';
+import { watchSession } from '@/state/actions/watchSession';
 import type { Thunk } from '@/state/thunk';
 import { type BiometricFacts, biometricOffer } from './biometricOffer';
 import { offerPasswordPrompt } from './passwordPromptOffer';

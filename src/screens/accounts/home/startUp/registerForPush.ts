@@ -13,7 +13,7 @@ import {
   registerDevice,
   savePushNotificationSubscriber,
 } from '@/state/actions/notifications/pushDevices';
-import { watchSession } from '@/state/actions/request';
+import { watchSession } from '@/state/actions/watchSession';
 import type { Thunk } from '@/state/thunk';
 
 const tokenKey = 'firebaseRegistrationToken';

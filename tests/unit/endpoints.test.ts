@@ -1,15 +1,14 @@
+import { answered, caller } from '@tests/bank/caller';
 import { nodeFetch } from '@tests/bank/nodeFetch';
 import { sessionToken } from '@tests/bank/sessionToken';
 import { type Bank, startBank } from '@tests/bank/startBank';
 import { createLocalBank } from '@/mock/localBank';
+import { createApiClient } from '@/networkRequests/apiClient';
+import type { BankApi } from '@/networkRequests/BankApi';
+import { type NetworkLogEntry, networkLogSubject } from '@/networkRequests/networkLog';
 import * as ipAddress from '@/platform/network/ipAddress';
 import * as analytics from '@/shared/analytics/analytics';
 import { env } from '@/shared/environment';
-import { actionTypes } from '@/state/actionTypes';
-import { createAppStore } from '@/state/store';
-import { createApiClient } from './apiClient';
-import type { BankApi } from './BankApi';
-import { type NetworkLogEntry, networkLogSubject } from './networkLog';
 
 type Wire = [
   ask: (api: BankApi) => Promise<unknown>,
@@ -433,13 +432,10 @@ test.each(Object.entries(wires))(
     const logged: NetworkLogEntry[] = [];
     const stopListening = networkLogSubject.listen(entry => logged.push(entry));
     const logEvent = jest.spyOn(analytics, 'logEvent');
-    const store = createAppStore();
-    store.dispatch({ type: actionTypes.SET_SESSION_ID, payload: 'session-1' });
-    const state = store.getState();
-    const rsa = { ...state.rsa, detail: 'OTP+PIN required', otp: '123456' };
-    const tools = { ...store, getState: () => ({ ...state, rsa }) };
+    const challenge = answered({ detail: 'OTP+PIN required' });
+    const api = createApiClient(caller({ session: { sessionToken: 'a.b.c' }, challenge }));
 
-    await ask(createApiClient(tools, { sessionToken: 'a.b.c' })).catch(() => undefined);
+    await ask(api).catch(() => undefined);
     stopListening();
 
     const asked = bank.calls.at(-1);
@@ -465,8 +461,7 @@ test.each(Object.entries(wires))('%s is understood like the local bank', async (
       answer => ({ answer }),
       failure => ({ failure }),
     );
-  const store = createAppStore();
-  const local = outcomeOf(ask(createLocalBank(store)));
+  const local = outcomeOf(ask(createLocalBank(caller())));
   await jest.runAllTimersAsync();
   jest.useRealTimers();
   const expected = await local;
@@ -476,5 +471,5 @@ test.each(Object.entries(wires))('%s is understood like the local bank', async (
     headers: { authorization: sessionToken({}) },
     body: 'failure' in expected ? expected.failure : expected.answer,
   });
-  expect(await outcomeOf(ask(createApiClient(store, null)))).toEqual(expected);
+  expect(await outcomeOf(ask(createApiClient(caller())))).toEqual(expected);
 });
