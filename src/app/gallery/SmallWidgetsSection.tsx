@@ -1,10 +1,12 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { getFlag } from '@/assets/images/getFlag';
 import { images } from '@/assets/images/images';
 import { CloseButton } from '@/components/CloseButton';
 import { EmptyState } from '@/components/EmptyState';
+import { Hyperlink } from '@/components/Hyperlink';
 import { InfoIcon } from '@/components/InfoIcon';
 import { Separator } from '@/components/Separator';
-import { color } from '@/shared/theme/theme';
+import { color, text } from '@/shared/theme/theme';
 import { longText } from './longText';
 import { Sample } from './Sample';
 
@@ -17,6 +19,24 @@ export function SmallWidgetsSection() {
           <CloseButton action={() => {}} theme="dark" />
           <CloseButton action={() => {}} theme="dark" size="small" />
           <InfoIcon onPress={() => {}} />
+        </View>
+      </Sample>
+      <Sample name="A link within a text">
+        <Text style={text.body.primary.dark}>
+          <Hyperlink
+            beforeText="New to tokens? "
+            linkText="Play Video"
+            color={color.special.darkBlue}
+            onPress={() => {}}
+          />
+        </Text>
+      </Sample>
+      <Sample name="Flags, the last for a currency that has none">
+        <View style={styles.icons}>
+          {['JMD', 'USD', 'GBP', 'BSD'].map(code => {
+            const Flag = getFlag(code);
+            return <Flag key={code} />;
+          })}
         </View>
       </Sample>
       <Separator />

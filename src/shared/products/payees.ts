@@ -1,4 +1,4 @@
-import { compareTexts } from '../lists';
+import { compareTexts, sortStringArray } from '../lists';
 import type { CreditCardAccount } from '../types/accounts';
 import type { BillPayee, Merchant } from '../types/payments';
 
@@ -22,3 +22,17 @@ export const findCreditCardInPayeeList = (
       ),
     )
     .at(-1) ?? null;
+
+/** Whether the merchant is one of the two carriers whose phones can be topped up. */
+export const isTopUpMerchant = (merchantId: string): boolean =>
+  merchantId === 'DTOP' || merchantId === 'FTOP';
+
+const byNickname = (payees: BillPayee[]) => sortStringArray(payees, 'payeeNickname');
+
+/** Keeps the top-up recipients, despite its name: they are what it filters out of the payees. */
+export const filterOutTopUpRecipients = (payees: readonly BillPayee[]): BillPayee[] =>
+  byNickname(payees.filter(({ bnfId }) => isTopUpMerchant(bnfId)));
+
+/** Drops the top-up recipients, which leaves the payees of bills. */
+export const removeTopUpRecipients = (payees: readonly BillPayee[]): BillPayee[] =>
+  byNickname(payees.filter(({ bnfId }) => !isTopUpMerchant(bnfId)));

@@ -8,6 +8,12 @@ export type ChatTopic = {
   readonly topics: readonly ChatTopic[];
 };
 
+/** A line of the talk in which the topic is chosen. `level` is 0 among the main topics. */
+export type TopicSelectionItem = { readonly id: string; readonly level: number } & (
+  | { readonly isCustomer: false; readonly appMessage: string }
+  | { readonly isCustomer: true; readonly chatTopicData: ChatTopic; readonly selected: boolean }
+);
+
 /** What the customer needs help with, known before the chat: it picks the topic and is sent first. */
 export type ChatIssue = {
   readonly issueMessage: string;

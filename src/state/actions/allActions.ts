@@ -43,6 +43,8 @@ import * as pushDevices from './notifications/pushDevices';
 import * as pushNotification from './notifications/pushNotification';
 import * as billPayee from './payments/billPayee';
 import * as billPayment from './payments/billPayment';
+import * as merchants from './payments/merchants';
+import * as payees from './payments/payees';
 import * as checkToken from './signUp/checkToken';
 import * as notifyUser from './signUp/notifyUser';
 import * as securitySetup from './signUp/securitySetup';
@@ -104,6 +106,8 @@ const allActions = {
   ...pushNotification,
   ...billPayee,
   ...billPayment,
+  ...merchants,
+  ...payees,
   ...checkToken,
   ...notifyUser,
   ...securitySetup,

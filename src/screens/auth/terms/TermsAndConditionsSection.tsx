@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { Hyperlink } from '@/components/Hyperlink';
 import { getHeightPercentage, getWidthPercentage } from '@/shared/theme/layout';
-import { color, text } from '@/shared/theme/theme';
+import { text } from '@/shared/theme/theme';
 import type { TermsSection } from '@/shared/types/auth';
 import { onHyperlinkPress } from '@/state/actions/webView/webView';
 import { useAppDispatch } from '@/state/hooks';
@@ -45,11 +46,7 @@ function Link({ text: words, address }: NonNullable<Paragraph['link']>) {
     secondaryTitle: 'Access Your Account Online',
     link: address,
   };
-  return (
-    <Text role="link" onPress={() => dispatch(onHyperlinkPress(page))} style={styles.link}>
-      {words}
-    </Text>
-  );
+  return <Hyperlink linkText={words} onPress={() => dispatch(onHyperlinkPress(page))} />;
 }
 
 const indents = [0, 15, 45, 65];
@@ -63,5 +60,4 @@ const styles = StyleSheet.create({
   paragraph: { flexDirection: 'row', marginTop: getHeightPercentage(8) },
   bullet: { ...text.body.secondary.light, width: 15 },
   text: { ...text.body.secondary.light, flex: 1 },
-  link: { ...text.decoration.bold, color: color.special.yellow },
 });

@@ -17,7 +17,7 @@ export const showWebLink = ({ primaryTitle, secondaryTitle, link }: WebLink) =>
 
 /** Opens a page as each system's customers are used to: iOS in the app, Android in the browser. */
 export const onHyperlinkPress =
-  ({ primaryTitle, secondaryTitle, link }: WebLink): Thunk =>
+  ({ primaryTitle, secondaryTitle, link }: Pick<WebLink, 'link'> & Partial<WebLink>): Thunk =>
   dispatch => {
     if (platformOS === 'android') {
       void opening.address(link);

@@ -1,3 +1,4 @@
+import type { TopicSelectionItem } from '@/shared/types/liveChat';
 import { actionTypes } from '../../actionTypes';
 import { listOf } from '../../listOf';
 import { slice } from '../../slice';
@@ -44,9 +45,13 @@ const noChat = {
   /** The transcript, oldest first. */
   chatQueue: [] as readonly ChatQueueEntry[],
   connectionStatus: null as ConnectionStatus | null,
+  /** What was offered and chosen before the chat, oldest first. */
+  topicSelectionQueue: [] as readonly TopicSelectionItem[],
 };
 
 const setQueue = (chatQueue: readonly ChatQueueEntry[]) => ({ chatQueue: listOf(chatQueue) });
+
+const setTopics = (topicSelectionQueue: readonly TopicSelectionItem[]) => ({ topicSelectionQueue });
 
 /** The chat with the bank's agents. */
 export const liveChat = slice(noChat, {
@@ -57,5 +62,8 @@ export const liveChat = slice(noChat, {
   [LiveChat.ADD_PARTICIPANT_UPDATE_TO_CHAT_QUEUE]: setQueue,
   [LiveChat.SEND_MESSAGE_SUCCESS]: setQueue,
   [LiveChat.SEND_MESSAGE_FAILURE]: setQueue,
+  [LiveChat.ADD_TOPIC_SELECTION_TO_QUEUE]: setTopics,
+  [LiveChat.SELECT_CHAT_TOPIC]: setTopics,
+  [LiveChat.UPDATE_TOPIC_SELECTION_QUEUE]: setTopics,
   [LiveChat.CLEAR_LIVE_CHAT]: () => noChat,
 });

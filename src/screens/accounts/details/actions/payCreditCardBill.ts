@@ -6,7 +6,7 @@ import { findCreditCardInPayeeList } from '@/shared/products/payees';
 import type { Account } from '@/shared/types/accounts';
 import type { Merchant } from '@/shared/types/payments';
 import { setTransactionType } from '@/state/actions/global/global';
-import { request } from '@/state/actions/request';
+import { getMerchantDetails } from '@/state/actions/payments/merchants';
 import { actionTypes } from '@/state/actionTypes';
 import type { AppDispatch, Thunk } from '@/state/thunk';
 
@@ -51,12 +51,6 @@ const offerToAddCard = (dispatch: AppDispatch) =>
     yesButtonAction: () => dispatch(addCardAsPayee()),
     noButtonText: 'Dismiss',
   });
-
-const getMerchantDetails = request(
-  actionTypes.Payees.GetMerchantDetails,
-  (api, merchantId: string) => api.getMerchantDetails(merchantId),
-  { loader: true, serverError: 'every' },
-);
 
 const addCardAsPayee = (): Thunk => async dispatch => {
   const { ok } = await dispatch(getMerchantDetails(creditCardCentre.merchantId));

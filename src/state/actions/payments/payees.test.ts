@@ -1,0 +1,63 @@
+import { TimeoutError } from '@/shared/errors';
+import { PopupSnackbar } from '@/shared/overlays';
+import { errorMessages } from '@/shared/texts/texts';
+import { getErrors } from '../../selectors/errors';
+import { createAppStore } from '../../store';
+import { tokenCodeQuestions } from '../auth/tokenCodeQuestions';
+import { addPayee, deletePayee, updatePayee } from './payees';
+
+const mockAnswer = jest.fn();
+jest.mock('@/networkRequests/openApi', () => ({
+  openApi: async () => ({
+    addBillPayee: mockAnswer,
+    updatePayee: mockAnswer,
+    deletePayee: mockAnswer,
+  }),
+}));
+
+const payee = { merchantId: 'CCCT', payeeNickname: 'Visa', merchantFieldMappings: [] };
+const changes = {
+  'adding a payee': addPayee(payee),
+  'adding a recipient': addPayee({ ...payee, merchantId: 'FTOP' }),
+  updating: updatePayee({ ...payee, payeeId: 7 }),
+  deleting: deletePayee(7),
+};
+const { serverError } = errorMessages;
+
+afterEach(() => {
+  jest.restoreAllMocks();
+  mockAnswer.mockReset();
+});
+
+test.each([
+  ['adding a payee', undefined, ['Your payee has been successfully added.']],
+  ['adding a recipient', undefined, ['Your recipient has been successfully added.']],
+  ['adding a payee', { status: '409' }, ['Invalid merchant details.']],
+  ['adding a payee', { status: 502 }, [serverError]],
+  ['adding a payee', new TimeoutError(30_000), [serverError]],
+  ['adding a payee', { status: '403', rsaAAActionCode: 'DENY' }, []],
+  ['updating', undefined, ['Payee has been updated successfully.']],
+  ['updating', { status: 404 }, [serverError]],
+  ['deleting', undefined, ['Payee has been deleted successfully.']],
+  ['deleting', {}, [serverError]],
+] as const)('%s, refused with %j, tells %j', async (change, refusal, told) => {
+  const show = jest.spyOn(PopupSnackbar, 'show');
+  if (refusal) mockAnswer.mockRejectedValueOnce(refusal);
+  const { dispatch, getState } = createAppStore();
+
+  const { ok } = await dispatch(changes[change]);
+
+  expect(ok).toBe(!refusal);
+  const messages = [...show.mock.calls.map(([text]) => text), getErrors(getState())?.message];
+  expect(messages.filter(Boolean)).toEqual(told);
+});
+
+test('a challenged deletion goes out again for the same payee, once a code was given', async () => {
+  jest.spyOn(tokenCodeQuestions, 'ask').mockResolvedValueOnce('123456');
+  mockAnswer.mockRejectedValueOnce({ status: '401', rsaAAActionCode: 'CHALLENGE' });
+
+  const { ok } = await createAppStore().dispatch(deletePayee(7));
+
+  expect(ok).toBe(true);
+  expect(mockAnswer.mock.calls).toEqual([[7], [7]]);
+});
