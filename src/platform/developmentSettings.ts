@@ -8,6 +8,8 @@ export interface DevelopmentSettings {
   /** Package names of the other apps that count as installed. */
   installedApps?: string[];
   permissions?: Partial<Record<PermissionName, PermissionState>>;
+  /** The system's text size, as the layout is told it; journeys enlarge the letters to match. */
+  textScale?: number | undefined;
   pushToken?: string;
   /** The push message whose notification started the app; it has to be there before the page loads. */
   startedBy?: PushMessage;

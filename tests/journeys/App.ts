@@ -1,5 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import type { Page } from 'playwright-core';
+import { findCutTexts, findViolations } from './barriers';
 
 const controls = ['button', 'link', 'tab', 'checkbox', 'switch', 'radio'] as const;
 
@@ -40,6 +41,24 @@ export class App {
   /** Once they have gone; a text that never was there counts too. */
   async noLongerSees(...texts: readonly string[]) {
     for (const text of texts) await this.text(text).waitFor({ state: 'hidden' });
+  }
+
+  /** No serious or critical violation of WCAG 2.2 AA on the present screen. */
+  async isAccessible() {
+    await this.comesToRestWithout(findViolations);
+  }
+
+  /** No text of the present screen is cut or out of reach, and no sum breaks in two. */
+  async showsEverythingWhole() {
+    await this.comesToRestWithout(findCutTexts);
+  }
+
+  // What still fades or slides is pale or cut only for a moment.
+  private async comesToRestWithout(findFaults: (page: Page) => Promise<string[]>) {
+    const end = Date.now() + 10_000;
+    let faults = await findFaults(this.page);
+    while (faults.length > 0 && Date.now() < end) faults = await findFaults(this.page);
+    if (faults.length > 0) throw new Error(['On this screen:', ...faults].join('\n- '));
   }
 
   async press(...names: readonly string[]) {

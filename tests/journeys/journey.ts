@@ -5,9 +5,12 @@ import { startOrdinaryDay } from '../bank/ordinaryDay';
 import { type Bank, startBank } from '../bank/startBank';
 import { App } from './App';
 import { launchBrowser } from './browser';
+import { scaleText } from './textScale';
 
 type Phone = {
   readonly size?: { readonly width: number; readonly height: number };
+  /** The system's text size: 2 is 200 %. */
+  readonly textScale?: number;
   /** What the browser plays: a sensor, other apps, push messages. */
   readonly plays?: DevelopmentSettings;
 };
@@ -24,17 +27,19 @@ const journeysIn =
       browser ??= launchBrowser();
       const bank = await startBank({ app: build });
       await startOrdinaryDay(bank);
-      const { size = { width: 390, height: 844 }, plays } = phone;
+      const { size = { width: 390, height: 844 }, textScale, plays } = phone;
       const context = await (await browser).newContext({ viewport: size });
       context.setDefaultTimeout(30_000);
       const page = await context.newPage();
       const errors: Error[] = [];
       page.on('pageerror', error => errors.push(error));
-      if (plays) {
-        await page.addInitScript(settings => {
+      if (textScale) await page.addInitScript(scaleText, textScale);
+      await page.addInitScript(
+        settings => {
           window.zavDevelopment = settings;
-        }, plays);
-      }
+        },
+        { ...plays, textScale },
+      );
 
       try {
         await page.clock.install();
