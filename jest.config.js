@@ -9,7 +9,7 @@ module.exports = {
       'babel-jest',
       {
         caller: { name: 'metro', bundler: 'jest', platform: 'android' },
-        plugins: ['./plugins/lazyImports.js'],
+        plugins: ['./tests/importAsRequire.js'],
       },
     ],
   },

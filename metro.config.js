@@ -1,4 +1,3 @@
-const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
@@ -11,14 +10,5 @@ config.cacheVersion = JSON.stringify(settings.sort());
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
-
-const twin = file => path.join(__dirname, 'src/platform/display', file);
-const browserTwins = {
-  'expo-status-bar': twin('statusBar.web.ts'),
-  'react-native-safe-area-context': twin('safeArea.web.ts'),
-  'react-native-svg': twin('svg.web.tsx'),
-};
-config.resolver.resolveRequest = (context, name, platform) =>
-  context.resolveRequest(context, (platform === 'web' && browserTwins[name]) || name, platform);
 
 module.exports = config;

@@ -2,9 +2,6 @@ const fs = require('node:fs');
 const path = require('node:path');
 
 const platformFolder = path.join(__dirname, '..', 'src', 'platform') + path.sep;
-const packages = {
-  'react-native-safe-area-context': path.join(platformFolder, 'display/safeArea.web.ts'),
-};
 
 /**
  * Gives every test the browser's twin of a device capability, so that no native module is needed.
@@ -12,7 +9,6 @@ const packages = {
  * a test of the phone's module itself asks for it as './<name>?phone'.
  */
 module.exports = (request, options) => {
-  if (packages[request]) return packages[request];
   const phone = request.endsWith('?phone');
   const found = options.defaultResolver(
     phone ? request.slice(0, -'?phone'.length) : request,

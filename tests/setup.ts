@@ -8,6 +8,11 @@ jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
 
+jest.mock(
+  'react-native-safe-area-context',
+  () => require('react-native-safe-area-context/jest/mock').default,
+);
+
 // The browser's twins of the device listen to their page: `dispatchEvent(new Event('popstate'))` presses back.
 const page = new EventTarget();
 Object.assign(globalThis, {

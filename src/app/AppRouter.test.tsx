@@ -3,8 +3,6 @@ import { Provider } from 'react-redux';
 import { setRootedStatus } from '@/state/actions/global/global';
 import { createAppStore } from '@/state/store';
 import { AppRouter } from './AppRouter';
-// Read before the tests begin: that takes longer than they wait.
-import './restOfApp';
 
 jest.mock('./startUp', () => ({ startUp: async () => undefined }));
 
@@ -24,8 +22,8 @@ test('a rooted phone gets a notice in place of the app', async () => {
   expect(screen.getAllByRole('button')).toHaveLength(1);
 });
 
-test('a press on the login is answered, also before the rest of the app is there', async () => {
+test('a press on the login is answered from the first frame', async () => {
   start({ isDeviceRooted: false });
-  fireEvent.press(await screen.findByRole('button', { name: 'More ...' }));
+  fireEvent.press(screen.getByRole('button', { name: 'More ...' }));
   expect(await screen.findByText('ABM Locator')).toBeOnTheScreen();
 });

@@ -1,54 +1,74 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { DialogHost } from '@/components/dialogs/DialogHost';
+import { Loader } from '@/components/Loader';
 import { OverlayHost } from '@/components/overlays/OverlayHost';
-import { useIsDrawn } from '@/components/useIsDrawn';
-import { SceneStack, type Scenes } from '@/navigation/SceneStack';
-import { sceneNames } from '@/routing/sceneNames';
-import { Login } from '@/screens/auth/login/Login';
-import { useAppSelector } from '@/state/hooks';
+import { ErrorSnackbar } from '@/components/snackbars/ErrorSnackbar';
+import { PopupSnackbar } from '@/components/snackbars/PopupSnackbar';
+import { useTools } from '@/components/tools';
+import { WebViewModal } from '@/components/WebViewModal';
+import { useDeepLinks } from '@/navigation/deepLinks';
+import { findDialog } from '@/navigation/dialogs/findDialog';
+import { leaveScene } from '@/navigation/leaveScene';
+import { Menu } from '@/navigation/menu/Menu';
+import { SceneStack } from '@/navigation/SceneStack';
+import { onHardwareBack } from '@/platform/device/hardwareBack';
+import { router } from '@/routing/router';
+import { SessionTimeout } from '@/screens/auth/session/SessionTimeout';
+import { RSAPopupModal } from '@/screens/auth/tokenCode/RSAPopupModal';
+import { spinnerText } from '@/shared/texts/texts';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { DeveloperPanel } from './developer/DeveloperPanel';
+import { PushMessages } from './PushMessages';
+import { RootedDeviceNotice } from './RootedDeviceNotice';
+import { scenes } from './scenes/scenes';
+import { startUp } from './startUp';
 
-const firstScenes: Scenes = { [sceneNames.LOGIN]: { screen: () => Login } };
-
-/** Draws the login, and loads the rest of the app while the customer looks at it. */
 export function AppRouter() {
   const isDeviceRooted = useAppSelector(state => state.global.isDeviceRooted);
-  const rest = useRestOfApp();
-  if (isDeviceRooted) return rest && <rest.RootedDeviceNotice />;
+  return isDeviceRooted ? <RootedDeviceNotice /> : <ScenesAndOverlays />;
+}
+
+/** All that is mounted once, from the bottom to the top. */
+function ScenesAndOverlays() {
+  const dispatch = useAppDispatch();
+  useEffect(() => void startUp(dispatch), [dispatch]);
+  useHardwareBack();
+  useDeepLinks();
 
   return (
     <View style={styles.app}>
       <OverlayHost>
-        <SceneStack scenes={rest?.scenes ?? firstScenes} Header={rest?.SceneHeader} />
-        {rest && <rest.SceneOverlays />}
+        <SceneStack scenes={scenes} />
+        <ErrorSnackbar />
+        <WebViewModal />
+        <Menu />
+        <DialogHost findDialog={findDialog} />
+        <RSAPopupModal />
       </OverlayHost>
-      {rest && <rest.TopOverlays />}
+      <PopupSnackbar />
+      <PushMessages />
+      <SessionTimeout />
+      <AppLoader />
+      <DeveloperPanel />
     </View>
   );
 }
 
-function useRestOfApp() {
-  const isLoginDrawn = useIsDrawn();
-  const [rest, setRest] = useState<typeof import('./restOfApp').restOfApp>();
-
-  useEffect(() => {
-    if (!isLoginDrawn) return;
-    void loadRestOfApp().then(loaded => {
-      setRest(loaded);
-    });
-  }, [isLoginDrawn]);
-
-  return rest;
+function AppLoader() {
+  const isFetching = useAppSelector(state => state.global.isFetching);
+  return <Loader toggleSpinner={isFetching} toggleSpinnerText={spinnerText} />;
 }
 
-/** Asks until it comes: presses on the login wait for it, and a connection may fail for a moment. */
-async function loadRestOfApp() {
-  for (;;) {
-    try {
-      return (await import('./restOfApp')).restOfApp;
-    } catch {
-      await new Promise(resolve => setTimeout(resolve, 1000));
-    }
-  }
+/** The phone's back key leaves a scene as its header's arrow does; the platform never closes the app. */
+function useHardwareBack() {
+  const tools = useTools();
+  const leave = useEffectEvent(() => {
+    const scene = Object.entries(scenes).find(([name]) => name === router.getCurrentRoute())?.[1];
+    leaveScene(scene, tools);
+    return true;
+  });
+  useEffect(() => onHardwareBack(() => leave()), []);
 }
 
 const styles = StyleSheet.create({ app: { flex: 1 } });

@@ -3,7 +3,6 @@ import { Provider } from 'react-redux';
 import { sceneNames } from '@/routing/sceneNames';
 import { errorMessages } from '@/shared/texts/texts';
 import { createAppStore } from '@/state/store';
-import { SceneHeader } from './SceneHeader';
 import { SceneStack } from './SceneStack';
 
 function Receipt(): never {
@@ -15,10 +14,7 @@ test('a scene that cannot be drawn is left by its header, also one that has none
   const back = jest.fn();
   render(
     <Provider store={createAppStore()}>
-      <SceneStack
-        scenes={{ [sceneNames.TRANSACTION_SUMMARY]: { screen: Receipt, back } }}
-        Header={SceneHeader}
-      />
+      <SceneStack scenes={{ [sceneNames.TRANSACTION_SUMMARY]: { screen: Receipt, back } }} />
     </Provider>,
   );
   expect(screen.getByText(errorMessages.serverError)).toBeOnTheScreen();

@@ -1,4 +1,3 @@
-import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ViewStack } from '@/platform/display/ViewStack';
 import { analyticsService } from '@/platform/services/analyticsService';
@@ -14,12 +13,10 @@ export type Scenes = { readonly [Name in SceneName]?: Scene };
 type Props = {
   /** The first one is open at the start. */
   readonly scenes: Scenes;
-  /** Lies over each scene that has controls. */
-  readonly Header?: ComponentType<{ readonly scene: Scene }> | undefined;
 };
 
 /** The one stack of scenes. It lends its moves to the router. */
-export function SceneStack({ scenes, Header }: Props) {
+export function SceneStack({ scenes }: Props) {
   const views = Object.entries(scenes).map(([name, scene]) => ({
     name,
     // A swipe goes back without asking, so it is left to scenes that ask nothing.
@@ -27,7 +24,7 @@ export function SceneStack({ scenes, Header }: Props) {
     draw: (params: object | undefined) => (
       <SceneParamsContext value={params}>
         <View style={[styles.scene, scene.theme !== 'dark' && styles.blue]}>
-          <SceneBoundary scene={scene} Header={Header} />
+          <SceneBoundary scene={scene} />
         </View>
       </SceneParamsContext>
     ),

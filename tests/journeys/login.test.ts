@@ -13,12 +13,6 @@ journey('customers accept the terms before they are let in, and only once', asyn
   await app.sees(', Marlon');
 });
 
-journey('a press on the login waits for code that comes late', async ({ app }) => {
-  await app.page.route('**/restOfApp-*.js', route => route.abort(), { times: 1 });
-  await app.page.reload();
-  await app.logIn();
-});
-
 bankJourney(
   'a login goes to the bank as agreed, and its token with all that follows',
   async ({ app, bank }) => {

@@ -6,6 +6,7 @@ import Bell from 'lucide-react-native/icons/bell';
 import Building2 from 'lucide-react-native/icons/building-2';
 import CalendarDays from 'lucide-react-native/icons/calendar-days';
 import Car from 'lucide-react-native/icons/car';
+import Check from 'lucide-react-native/icons/check';
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
@@ -24,6 +25,8 @@ import CreditCardX from 'lucide-react-native/icons/credit-card-x';
 import Delete from 'lucide-react-native/icons/delete';
 import Download from 'lucide-react-native/icons/download';
 import Droplets from 'lucide-react-native/icons/droplets';
+import Eye from 'lucide-react-native/icons/eye';
+import EyeOff from 'lucide-react-native/icons/eye-off';
 import FileCheck from 'lucide-react-native/icons/file-check';
 import FileText from 'lucide-react-native/icons/file-text';
 import Files from 'lucide-react-native/icons/files';
@@ -91,6 +94,7 @@ import {
   lumioLogo,
   zavLogo,
   zavLogoReverse,
+  zavLogoWhite,
 } from './drawings/logos';
 import { chatWithUs, convenience, heyThere, tapToTopUp } from './drawings/onboarding';
 import {
@@ -104,7 +108,7 @@ import {
   topUpHeader,
 } from './drawings/scenes';
 import { signUpComplete } from './drawings/signUpComplete';
-import { splashScreenHorizontal } from './drawings/splash';
+import { splashScreenHorizontal, splashScreenPortrait } from './drawings/splash';
 import {
   hardTokenBack,
   rsaHardTokenIcon,
@@ -120,7 +124,6 @@ import { BankPlus, Warning } from './glyphs';
 import { openGroup } from './ImageComponent';
 import { badge, icon } from './icon';
 import { ink } from './ink';
-import { loginImages } from './loginImages';
 
 /** Pictures that serve several names. */
 const bankWithPlus = icon(BankPlus);
@@ -136,6 +139,7 @@ const house = icon(House);
 const lightWarning = icon(Warning, ink.white);
 const rightArrow = icon(ArrowRight);
 const settings = icon(Settings);
+const tickLight = icon(Check, ink.white, 3.5);
 const topUp = icon(SmartphoneCharging);
 const transfer = icon(ArrowLeftRight);
 const wallet = icon(Wallet);
@@ -145,8 +149,6 @@ const wallet = icon(Wallet);
  * Names say the background a picture is for: Dark ones stand on light pages, Light and White ones on blue.
  */
 export const images = {
-  ...loginImages,
-
   addBlue: circlePlus,
   addLightBlue: icon(CirclePlus, ink.blue),
   addGrey: icon(CirclePlus, ink.grey),
@@ -162,7 +164,7 @@ export const images = {
   calendarIcon: calendar,
   cancelLight: icon(X, ink.white),
   closeDark: icon(X),
-  checked: loginImages.tickLight,
+  checked: tickLight,
   circlePlusBlue: circlePlus,
   circleMinusBlue: icon(CircleMinus),
   chevronRightDark: icon(ChevronRight),
@@ -191,7 +193,9 @@ export const images = {
   estimatedWaitTime,
   faceIdLight: icon(ScanFace, ink.white),
   faceIdBlue: icon(ScanFace, ink.blue),
+  faceIdDark: icon(ScanFace),
   feedback,
+  fingerprint: icon(Fingerprint),
   hardTokenBack,
   fingerprintBlue: icon(Fingerprint, ink.blue),
   fingerprintWhite: icon(Fingerprint, ink.white),
@@ -210,7 +214,9 @@ export const images = {
   mortgageIcon: house,
   zavLogo,
   tavix: wallet,
+  tickLight,
   zavLogoReverse,
+  zavLogoWhite,
   newAccountOpeningSelectAccount,
   noticeIcon: lightWarning,
   noResults,
@@ -218,10 +224,14 @@ export const images = {
   notifications: badge(Bell),
   notificationsError: darkWarning,
   openNewBankAccountIconDark: bankWithPlus,
+  // The eye says what the password is now, not what a press does.
+  passwordHidden: icon(Eye),
+  passwordShown: icon(EyeOff),
   playIconBlue: icon(CirclePlay, ink.blue),
   plusIconAndroidWhite: circlePlusLight,
   quickSendDark: icon(Zap),
   quickSendWhite: icon(Zap, ink.white),
+  quickSendYellow: icon(Zap, ink.yellow),
   quickSendSetupImage,
   rateIconDark: icon(ThumbsUp),
   rateIconLight: icon(ThumbsUp, ink.white),
@@ -242,6 +252,7 @@ export const images = {
   sendIconDisabled: icon(Send, ink.grey),
   settings,
   shareIconLight: icon(Share2, ink.white),
+  splashScreenPortrait,
   shareIconDark: icon(Share2),
   statementsDark: icon(Files),
   timeIconLight: icon(Clock, ink.white, 3),

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { loginImages as images } from '@/assets/images/loginImages';
+import { images } from '@/assets/images/images';
 import { getHeightPercentage } from '@/shared/theme/layout';
 import { color, text } from '@/shared/theme/theme';
 

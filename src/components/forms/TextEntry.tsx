@@ -1,6 +1,6 @@
 import { type Ref, type RefObject, useImperativeHandle, useRef, useState } from 'react';
 import { type KeyboardTypeOptions, StyleSheet, Text, TextInput, View } from 'react-native';
-import { loginImages as images } from '@/assets/images/loginImages';
+import { images } from '@/assets/images/images';
 import { keepCaret } from '@/platform/keyboard/caret';
 import { palette } from '@/shared/theme/palette';
 import { formField, text } from '@/shared/theme/theme';

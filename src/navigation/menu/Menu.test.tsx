@@ -12,8 +12,6 @@ import { Menu } from './Menu';
 // Nothing moves by itself.
 jest.useFakeTimers();
 
-// The first opening would load it while the test waits.
-beforeAll(() => import('./MenuScreen'));
 beforeEach(() => AsyncStorage.clear());
 
 async function open(menuType: MenuType, ...actions: { type: string; payload?: unknown }[]) {

@@ -5,26 +5,23 @@ import { dismissKeyboard } from '@/platform/keyboard/keyboard';
 import { type MenuType, menuEvents } from '@/shared/overlays';
 import { setIsMainMenuBadgeVisible, setIsMenuVisible } from '@/state/actions/global/global';
 import type { Thunk } from '@/state/thunk';
+import { MenuScreen } from './MenuScreen';
 import { getShouldShowNewBadge, incrementMenuOpenCount } from './newBadge';
 
 /** Stands above the scenes and shows the menu that `Menu.show` asks for. */
 export function Menu() {
   const { dispatch } = useTools();
   const [menuType, setMenuType] = useState<MenuType | null>(null);
-  // Loaded by hand, because React holds back what it had to wait for.
-  const [loaded, setLoaded] = useState<typeof import('./MenuScreen')>();
 
   useEffect(
     () =>
       menuEvents.listen(wanted => {
         setMenuType(wanted);
-        if (!wanted) return;
-        dismissKeyboard();
-        void import('./MenuScreen').then(setLoaded);
+        if (wanted) dismissKeyboard();
       }),
     [],
   );
-  if (!menuType || !loaded) return null;
+  if (!menuType) return null;
 
   function close(closed: MenuType) {
     setMenuType(null);
@@ -34,7 +31,7 @@ export function Menu() {
 
   return (
     <Overlay label="Menu" onDismiss={() => close(menuType)}>
-      <loaded.MenuScreen key={menuType} menuType={menuType} onClose={() => close(menuType)} />
+      <MenuScreen key={menuType} menuType={menuType} onClose={() => close(menuType)} />
     </Overlay>
   );
 }

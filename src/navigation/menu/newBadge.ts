@@ -2,6 +2,7 @@ import { isRecord } from '@/shared/isRecord';
 import type { MenuType } from '@/shared/overlays';
 import { getDataFromAsyncStorage, storeDataToAsyncStorage } from '@/shared/storage/storage';
 import type { MenuEntry, SubMenuItem } from './MenuEntry';
+import { menus } from './menus';
 
 /** After so many openings everything new in a menu counts as viewed. */
 const openingsWithBadge = 3;
@@ -29,9 +30,7 @@ const setMenuOpenCount = (menuType: MenuType, record: MenuOpenRecord) =>
 /** What is new is known by its text, an item within an entry by both: "Support.Branch Visit". */
 export const subMenuItemKey = (entry: MenuEntry, item: SubMenuItem) => `${entry.text}.${item.text}`;
 
-async function getNewMenuItemsKeys(menuType: MenuType): Promise<readonly string[]> {
-  // Whoever only asks for a badge does without the menus until then.
-  const { menus } = await import('./menus');
+function getNewMenuItemsKeys(menuType: MenuType): readonly string[] {
   return menus[menuType].flatMap(entry => {
     const newItems = entry.subMenuItems?.filter(item => item.isNew) ?? [];
     if (newItems.length > 0) return newItems.map(item => subMenuItemKey(entry, item));
@@ -42,7 +41,7 @@ async function getNewMenuItemsKeys(menuType: MenuType): Promise<readonly string[
 /** The new items of a menu that weren't viewed yet. */
 export async function getUnseenMenuItemKeys(menuType: MenuType): Promise<readonly string[]> {
   const { viewed } = await getMenuOpenCount(menuType);
-  return (await getNewMenuItemsKeys(menuType)).filter(key => !viewed.includes(key));
+  return getNewMenuItemsKeys(menuType).filter(key => !viewed.includes(key));
 }
 
 /** Whether "New" badges show now. An item that came since the last ones starts the count again. */
@@ -59,6 +58,6 @@ export async function incrementMenuOpenCount(menuType: MenuType): Promise<void> 
   if (count > openingsWithBadge) return;
   await setMenuOpenCount(menuType, {
     count: count + 1,
-    viewed: count + 1 === openingsWithBadge ? await getNewMenuItemsKeys(menuType) : viewed,
+    viewed: count + 1 === openingsWithBadge ? getNewMenuItemsKeys(menuType) : viewed,
   });
 }

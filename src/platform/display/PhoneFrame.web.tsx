@@ -1,3 +1,4 @@
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { dimensions, isFramed } from './dimensions.web';
 import type { PhoneFrameProps } from './PhoneFrame';
 
@@ -24,13 +25,19 @@ const frame = `
   scrollbar-width: none;
 }`;
 
+// Without these the app would be drawn only after the page has been measured.
+const wholeFrame = {
+  frame: { x: 0, y: 0, ...dimensions },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
+
 export function PhoneFrame({ children }: PhoneFrameProps) {
   return (
     <>
       <style href="phone-frame" precedence="app">
         {isFramed ? screen + frame : screen}
       </style>
-      {children}
+      <SafeAreaProvider initialMetrics={wholeFrame}>{children}</SafeAreaProvider>
     </>
   );
 }

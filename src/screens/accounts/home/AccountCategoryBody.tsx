@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { NoteCard } from '@/components/accountCard/NoteCard';
 import { RetryCard } from '@/components/accountCard/RetryCard';
@@ -21,9 +21,6 @@ export function AccountCategoryBody({ selectCategory, children }: Props) {
   const { title, subject, accounts, isFetching, error, load } = useAppSelector(selectCategory);
   const retry = () => dispatch(load());
   const isEmpty = accounts.length === 0;
-
-  // The scene that comes next opens without a wait.
-  useEffect(() => void import('../details/AccountDetails'), []);
 
   return (
     <>

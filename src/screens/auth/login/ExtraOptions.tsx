@@ -1,44 +1,53 @@
 import { Fragment } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { ImageComponent } from '@/assets/images/ImageComponent';
-import { loginImages } from '@/assets/images/loginImages';
+import { images } from '@/assets/images/images';
+import { platformOS } from '@/platform/platformOS';
+import { logEvent } from '@/shared/analytics/analytics';
+import { webLinks } from '@/shared/links/webLinks';
+import { Menu, PopupModal } from '@/shared/overlays';
 import { ACTIVE_OPACITY, CARD_BORDER_RADIUS, color, text } from '@/shared/theme/theme';
+import { setIsMenuVisible } from '@/state/actions/global/global';
+import { onHyperlinkPress } from '@/state/actions/webView/webView';
+import { useAppDispatch } from '@/state/hooks';
 import type { Thunk } from '@/state/thunk';
-import type { LoginActions } from './loginActions';
-import { useLoginActions } from './useLoginActions';
 
 type Option = {
   readonly title: string;
   readonly icon?: ImageComponent;
-  readonly action: (actions: LoginActions) => Thunk;
+  readonly action: Thunk;
+};
+
+const openMenu: Thunk = dispatch => {
+  Menu.show({ menuType: 'Login' });
+  dispatch(setIsMenuVisible(true));
+  logEvent('Open_Login_Menu');
+  logEvent(`Open_Login_Menu_${platformOS}`);
 };
 
 const options: readonly Option[] = [
-  { title: 'Activate Card', action: actions => actions.activateCard() },
+  { title: 'Activate Card', action: onHyperlinkPress(webLinks.activateCard) },
   {
     title: 'Quick Send',
-    icon: loginImages.quickSendYellow,
-    action: actions => actions.offerQuickSend(),
+    icon: images.quickSendYellow,
+    action: () => PopupModal.show('QuickSendDisabled'),
   },
-  { title: 'More ...', action: actions => actions.openMenu() },
+  { title: 'More ...', action: openMenu },
 ];
 
-type Props = { readonly hasButtons: boolean };
-
 /** What can be done without logging in, in a bar at the foot of the login card. */
-export function ExtraOptions({ hasButtons }: Props) {
-  const run = useLoginActions();
-  const shownOptions = hasButtons ? options : [];
+export function ExtraOptions() {
+  const dispatch = useAppDispatch();
   return (
     <View style={styles.bar}>
-      {shownOptions.map(({ title, icon: Icon, action }, position) => (
+      {options.map(({ title, icon: Icon, action }, position) => (
         <Fragment key={title}>
           {position > 0 && <View style={styles.separator} />}
           <Pressable
             role="button"
             accessibilityLabel={title}
             hitSlop={5}
-            onPress={() => run(action)}
+            onPress={() => dispatch(action)}
             style={({ pressed }) => [styles.option, pressed && styles.pressed]}
           >
             {Icon && <Icon width={14} height={14} />}

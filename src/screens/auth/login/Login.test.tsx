@@ -19,8 +19,6 @@ import { setTraceId } from '@/state/actions/global/startUp';
 import { createAppStore } from '@/state/store';
 import { RSAPopupModal } from '../tokenCode/RSAPopupModal';
 import { Login } from './Login';
-import { loginActions } from './loginActions';
-import { provideLoginActions } from './useLoginActions';
 
 let bank: Bank;
 let scenes: () => string[];
@@ -72,8 +70,8 @@ async function openLogin(params?: { autoLoginWithBiometric: boolean }) {
       </OverlayHost>
     </Provider>,
   );
-  await act(async () => provideLoginActions(loginActions));
-  await screen.findByText('More ...', { includeHiddenElements: true });
+  // The login first reads what the phone remembers.
+  await act(async () => {});
   return store;
 }
 

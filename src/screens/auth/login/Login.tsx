@@ -1,9 +1,8 @@
 import { useContext, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { loginImages as images } from '@/assets/images/loginImages';
+import { images } from '@/assets/images/images';
 import { Container } from '@/components/Container';
-import { useIsDrawn } from '@/components/useIsDrawn';
 import { dimensions } from '@/platform/display/dimensions';
 import { splash } from '@/platform/display/splash';
 import { KeyboardRoom } from '@/platform/keyboard/KeyboardRoom';
@@ -14,25 +13,18 @@ import { LoginCard } from './LoginCard';
 /** The first screen: a card to log in with, over the bank's picture. */
 export function Login() {
   const top = useContext(SafeAreaInsetsContext)?.top ?? 0;
-  // The pictures and buttons follow the fields, so that those answer sooner.
-  const areFieldsDrawn = useIsDrawn();
-  useEffect(() => {
-    if (areFieldsDrawn) splash.hide();
-  }, [areFieldsDrawn]);
+  useEffect(() => splash.hide(), []);
 
   return (
     <Container>
-      {areFieldsDrawn && (
-        <>
-          <images.splashScreenPortrait style={styles.picture} />
-          <View style={[styles.logo, { top: Math.max(45, top + 15) }]}>
-            <images.zavLogoWhite accessibilityLabel="ZAV" />
-          </View>
-        </>
-      )}
+      <images.splashScreenPortrait style={styles.picture} />
+      <View style={[styles.logo, { top: Math.max(45, top + 15) }]}>
+        <images.zavLogoWhite accessibilityLabel="ZAV" />
+      </View>
+
       <KeyboardRoom contentStyle={styles.content}>
-        <LoginCard hasButtons={areFieldsDrawn} />
-        <ExtraOptions hasButtons={areFieldsDrawn} />
+        <LoginCard />
+        <ExtraOptions />
       </KeyboardRoom>
     </Container>
   );

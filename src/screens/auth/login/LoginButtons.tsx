@@ -1,13 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import type { ImageComponent } from '@/assets/images/ImageComponent';
-import { loginImages as images } from '@/assets/images/loginImages';
+import { images } from '@/assets/images/images';
 import { Button } from '@/components/Button';
 import { biometricWords } from '@/navigation/dialogs/biometricWords';
 import type { Credentials } from '@/platform/storage/credentialStore';
 import { accessibilityHints } from '@/shared/texts/accessibilityHints';
-import { useAppSelector } from '@/state/hooks';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { logInWithPassword, logInWithSensor } from './logIn';
 import { isSensorOffered, loginProblem } from './loginRules';
-import { useLoginActions } from './useLoginActions';
+import { openSignUp } from './openSignUp';
 
 /** Small enough to leave the sensor's name its room. */
 const small =
@@ -21,19 +22,19 @@ type Props = { readonly typed: Credentials };
 
 /** Log in with the password, or by the phone's sensor while none is typed; and sign up. */
 export function LoginButtons({ typed }: Props) {
-  const run = useLoginActions();
+  const dispatch = useAppDispatch();
   const phone = useAppSelector(state => state.global);
   const { biometryType } = phone;
   const look = isSensorOffered(phone, typed)
     ? {
         text: `${biometricWords(biometryType).title} Login`,
         rightIcon: biometryType === 'FaceID' ? faceIcon : fingerprintIcon,
-        onPress: () => run(actions => actions.logInWithSensor()),
+        onPress: () => dispatch(logInWithSensor()),
       }
     : {
         text: 'Login',
         disabled: loginProblem(phone, typed) !== undefined,
-        onPress: () => run(actions => actions.logInWithPassword()),
+        onPress: () => dispatch(logInWithPassword()),
       };
 
   return (
@@ -54,7 +55,7 @@ export function LoginButtons({ typed }: Props) {
         containerStyle={styles.button}
         textStyle={styles.text}
         accessibilityHint={accessibilityHints.SIGN_UP}
-        onPress={() => run(actions => actions.openSignUp())}
+        onPress={() => dispatch(openSignUp())}
       />
     </>
   );

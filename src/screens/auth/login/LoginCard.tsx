@@ -4,21 +4,22 @@ import { Checkbox } from '@/components/forms/Checkbox';
 import { usePassedProps } from '@/navigation/sceneContext';
 import { platformOS } from '@/platform/platformOS';
 import { sceneNames } from '@/routing/sceneNames';
+import { logEvent } from '@/shared/analytics/analytics';
+import { webLinks } from '@/shared/links/webLinks';
 import { accessibilityHints } from '@/shared/texts/accessibilityHints';
 import { ACTIVE_OPACITY, CARD_BORDER_RADIUS, color, shadow, text } from '@/shared/theme/theme';
 import { rememberUsername } from '@/state/actions/auth/username';
+import { onHyperlinkPress } from '@/state/actions/webView/webView';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { LoginButtons } from './LoginButtons';
 import { LoginField } from './LoginField';
+import { logInWithPassword, logInWithSensor, startAutomaticLogin } from './logIn';
 import { loginProblem } from './loginRules';
-import { useLoginActions } from './useLoginActions';
 import { useLoginForm } from './useLoginForm';
 import { useOpenedNotification } from './useOpenedNotification';
 
-type Props = { readonly hasButtons: boolean };
-
-export function LoginCard({ hasButtons }: Props) {
-  const run = useLoginActions();
+export function LoginCard() {
+  const dispatch = useAppDispatch();
   const phone = useAppSelector(state => state.global);
   const { values, fill } = useLoginForm();
   const username = useRef<TextInput>(null);
@@ -26,7 +27,7 @@ export function LoginCard({ hasButtons }: Props) {
 
   useAutomaticLogin();
   useOpenedNotification(() => {
-    if (phone.biometryAuthenticationStatus) void run(actions => actions.logInWithSensor());
+    if (phone.biometryAuthenticationStatus) void dispatch(logInWithSensor());
     else (values.username ? password : username).current?.focus();
   });
 
@@ -52,26 +53,17 @@ export function LoginCard({ hasButtons }: Props) {
           onChange={typed => fill({ password: typed })}
           returnKeyType="go"
           onSubmit={() => {
-            if (!loginProblem(phone, values)) void run(actions => actions.logInWithPassword());
+            if (!loginProblem(phone, values)) void dispatch(logInWithPassword());
           }}
           isPasswordField
           ref={password}
         />
         <View style={styles.row}>
           <RememberMe />
-          <Pressable
-            role="link"
-            accessibilityLabel="Forgot Password"
-            accessibilityHint={accessibilityHints.FORGOT_PASSWORD}
-            hitSlop={10}
-            onPress={() => run(actions => actions.resetPassword())}
-            style={({ pressed }) => pressed && styles.pressed}
-          >
-            <Text style={styles.link}>Forgot Password?</Text>
-          </Pressable>
+          <ForgotPassword />
         </View>
-        <View style={[styles.row, styles.buttons]}>
-          {hasButtons && <LoginButtons typed={values} />}
+        <View style={styles.row}>
+          <LoginButtons typed={values} />
         </View>
       </View>
     </View>
@@ -79,9 +71,9 @@ export function LoginCard({ hasButtons }: Props) {
 }
 
 function useAutomaticLogin() {
-  const run = useLoginActions();
+  const dispatch = useAppDispatch();
   const isWanted = usePassedProps(sceneNames.LOGIN)?.autoLoginWithBiometric !== false;
-  const start = useEffectEvent(() => run(actions => actions.startAutomaticLogin(isWanted)));
+  const start = useEffectEvent(() => dispatch(startAutomaticLogin(isWanted)));
   useEffect(() => void start(), []);
 }
 
@@ -95,6 +87,27 @@ function RememberMe() {
       accessibilityLabel={accessibilityHints.REMEMBER_ME}
       onPress={() => dispatch(rememberUsername(!isRemembered))}
     />
+  );
+}
+
+function ForgotPassword() {
+  const dispatch = useAppDispatch();
+  function resetPassword() {
+    logEvent('Forgot_Password_Tapped');
+    dispatch(onHyperlinkPress(webLinks.resetPassword));
+  }
+
+  return (
+    <Pressable
+      role="link"
+      accessibilityLabel="Forgot Password"
+      accessibilityHint={accessibilityHints.FORGOT_PASSWORD}
+      hitSlop={10}
+      onPress={resetPassword}
+      style={({ pressed }) => pressed && styles.pressed}
+    >
+      <Text style={styles.link}>Forgot Password?</Text>
+    </Pressable>
   );
 }
 
@@ -122,7 +135,6 @@ const styles = StyleSheet.create({
     backgroundColor: ground,
   },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
-  buttons: { minHeight: 46 },
   pressed: { opacity: ACTIVE_OPACITY },
   link: { ...text.body.tertiary.dark, ...text.decoration.underline, color: color.special.darkBlue },
 });
