@@ -1,6 +1,7 @@
 import type { Action } from './action';
 import { actionTypes } from './actionTypes';
 import { type AppState, rootReducer } from './rootReducer';
+import { getErrors } from './selectors/errors';
 
 const stateAfter = (...actions: readonly Action[]): AppState =>
   actions.reduce<AppState>(rootReducer, rootReducer(undefined, { type: '@@INIT' }));
@@ -30,6 +31,13 @@ test.each([
   [{ accounts: 7, mainSections: 'text', transactions: {} }],
 ])('no reducer breaks on %j', payload => {
   expect(() => stateAfter(...allTypes.map(type => ({ type, payload })))).not.toThrow();
+});
+
+test("no request's failure puts the bank's record where a text is drawn", () => {
+  const payload = { status: 400, details: { field: 'amount' } };
+  const isUndrawable = (type: string) =>
+    typeof getErrors(stateAfter({ type, payload }))?.message === 'object';
+  expect(allTypes.filter(type => type.endsWith('_FAILURE')).filter(isUndrawable)).toEqual([]);
 });
 
 test('a logout leaves only what is true of the phone', () => {

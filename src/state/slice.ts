@@ -42,6 +42,9 @@ export function requestCases<Data, Changes extends object>(
   };
 }
 
+/** For slices whose error is shown as it stands: only what an action has put into words is kept. */
+export const errorText = (error: unknown) => (typeof error === 'string' ? error : null);
+
 /** For actions that change nothing but what a slice's `state` says. */
 export const stateOnly = (...types: readonly string[]) =>
   Object.fromEntries(types.map(type => [type, () => ({})]));

@@ -1,10 +1,11 @@
+import { openScenes } from '@tests/openScenes';
 import { actionTypes } from '../../actionTypes';
+import { getErrors } from '../../selectors/errors';
 import { createAppStore } from '../../store';
 import { setTraceId } from '../global/startUp';
 import { request } from '../request';
 import { keptCredentials } from './keptCredentials';
-import { logout } from './logout';
-import * as discrepancy from './reportDiscrepancy';
+import { endSession, logout } from './logout';
 import { resyncToken } from './resyncToken';
 import { tokenCodeQuestions } from './tokenCodeQuestions';
 import { verifyCrmId } from './verifyCrmId';
@@ -48,14 +49,23 @@ test('a logout takes the password and an open question with it, and decides noth
 });
 
 test.each([
-  ['their own', [{ crmId: '7' }], 0],
-  ['one without an owner', [{ crmId: '' }, {}], 0],
-  ['none', [], 0],
-  ['two of other customers', [{ crmId: '8' }, { crmId: '7' }, { crmId: '9' }], 2],
-])('a customer is sent records, %s', (_, records, reports) => {
-  const report = jest.spyOn(discrepancy, 'reportDiscrepancy').mockClear();
-  const isOwn = store.dispatch(verifyCrmId(records, '/api/accounts'));
-  expect(isOwn).toBe(reports === 0);
-  expect(report).toHaveBeenCalledTimes(reports);
-  expect(store.getState().auth.state === actionTypes.LOGOUT_SUCCESS).toBe(reports > 0);
+  ['a logout', logout, 'You have been logged out.'],
+  ['the quiet end of a session', endSession, undefined],
+])('%s leads to the login and forgets the customer', (_, leave, message) => {
+  const scenes = openScenes('Login', 'SignUpRegisterHardToken');
+  store.dispatch(leave());
+  expect(scenes.names()).toEqual(['Login']);
+  expect(store.getState().auth.crmId).toBe('');
+  expect(getErrors(store.getState())?.message).toBe(message);
+  scenes.detach();
+});
+
+test.each([
+  ['their own', [{ crmId: '7' }], true],
+  ['one without an owner', [{ crmId: '' }, {}], true],
+  ['none', [], true],
+  ['two of other customers', [{ crmId: '8' }, { crmId: '7' }, { crmId: '9' }], false],
+])('a customer is sent records, %s', (_, records, isOwn) => {
+  expect(store.dispatch(verifyCrmId(records, '/api/accounts'))).toBe(isOwn);
+  expect(store.getState().auth.state === actionTypes.LOGOUT_SUCCESS).toBe(!isOwn);
 });

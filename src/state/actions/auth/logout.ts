@@ -10,25 +10,36 @@ import { setTraceId } from '../global/startUp';
 import { keptCredentials } from './keptCredentials';
 import { tokenCodeQuestions } from './tokenCodeQuestions';
 
-/** Ends the session, and leaves nothing of the customer on screen or in the store. */
-export const logout = (): Thunk => dispatch => {
-  if (router.getCurrentRoute() !== sceneNames.LOGIN) {
-    logEvent('CUS_ON_LOGOUT');
-    router.reset(sceneNames.LOGIN, { autoLoginWithBiometric: false });
-  }
+/** Ends the session and tells the customer so. */
+export const logout = (): Thunk => dispatch => dispatch(leave({ isSilent: false }));
 
-  dispatch({ type: actionTypes.LOGOUT_SUCCESS });
-  dispatch(setTraceId());
-  void appAuthToken.deleteSessionToken();
-  keptCredentials.forget();
+/**
+ * The same without a word, for those who never felt logged in: after Quick Send, after the set-up of
+ * a token, after a login that stopped half way.
+ */
+export const endSession = (): Thunk => dispatch => dispatch(leave({ isSilent: true }));
 
-  SessionTimeout.stop();
-  tokenCodeQuestions.cancel();
-  PopupModal.Helpers.dismissModal();
-  PopupSnackbar.hide();
-  Menu.Helpers.dismissMenu();
+/** Leads back to the login, and leaves nothing of the customer on screen or in the store. */
+const leave =
+  (manner: { readonly isSilent: boolean }): Thunk =>
+  dispatch => {
+    if (router.getCurrentRoute() !== sceneNames.LOGIN) {
+      logEvent('CUS_ON_LOGOUT');
+      router.reset(sceneNames.LOGIN, { autoLoginWithBiometric: false });
+    }
 
-  // The store has forgotten these with the rest, and the login asks for them.
-  dispatch(getToggledFeatures());
-  dispatch(getAppFeaturesDetails());
-};
+    dispatch({ type: actionTypes.LOGOUT_SUCCESS, payload: manner });
+    dispatch(setTraceId());
+    void appAuthToken.deleteSessionToken();
+    keptCredentials.forget();
+
+    SessionTimeout.stop();
+    tokenCodeQuestions.cancel();
+    PopupModal.Helpers.dismissModal();
+    PopupSnackbar.hide();
+    Menu.Helpers.dismissMenu();
+
+    // The store has forgotten these with the rest, and the login asks for them.
+    dispatch(getToggledFeatures());
+    dispatch(getAppFeaturesDetails());
+  };

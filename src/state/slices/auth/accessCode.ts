@@ -1,6 +1,6 @@
 import type { AccessCode } from '@/shared/types/signUp';
 import { actionTypes } from '../../actionTypes';
-import { slice } from '../../slice';
+import { errorText, slice } from '../../slice';
 
 /** The access code with which somebody signs up; `error` is a text for them. */
 export const accessCode = slice(
@@ -9,7 +9,7 @@ export const accessCode = slice(
     [actionTypes.AccessCode.SUCCESS]: (answer: AccessCode | null) => ({
       crmId: answer?.crmId ?? '',
     }),
-    [actionTypes.AccessCode.FAILURE]: (error: string | undefined) => ({ error: error ?? null }),
+    [actionTypes.AccessCode.FAILURE]: (error: unknown) => ({ error: errorText(error) }),
     [actionTypes.AccessCode.CLEAR]: () => ({ error: null }),
   },
 );

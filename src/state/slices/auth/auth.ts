@@ -30,7 +30,9 @@ export const auth = slice(
       actionTypes.BIOMETRIC_LOGIN_SUCCESS,
       actionTypes.QUICK_SEND_SETUP_LOGIN_FAILURE,
     ),
-    [actionTypes.LOGOUT_SUCCESS]: () => ({ error: errorMessages.logout }),
+    [actionTypes.LOGOUT_SUCCESS]: (manner?: { readonly isSilent: boolean }) => ({
+      error: manner?.isSilent ? null : errorMessages.logout,
+    }),
 
     [actionTypes.LOGIN_NOT_ALLOWED]: () => ({ error: errorMessages.loginNotAllowed }),
     [actionTypes.LOGIN_DISABLED]: () => ({ error: errorMessages.accountDisabled }),

@@ -1,6 +1,6 @@
 import type { SoftTokenAssignment, TokenInfo } from '@/shared/types/auth';
 import { actionTypes } from '../../actionTypes';
-import { slice } from '../../slice';
+import { errorText, slice } from '../../slice';
 
 const notStarted = {
   softTokenLink: null as SoftTokenAssignment | null,
@@ -17,7 +17,7 @@ export const securitySetup = slice(notStarted, {
     answer: { readonly requested: boolean } | null,
   ) => ({ tokenRequest: answer?.requested ?? null }),
   [actionTypes.RequestHardToken.SUCCESS]: () => ({ tokenRequest: true }),
-  [actionTypes.RequestHardToken.FAILURE]: (error: string) => ({ error }),
+  [actionTypes.RequestHardToken.FAILURE]: (error: unknown) => ({ error: errorText(error) }),
   [actionTypes.RequestHardToken.CLEAR]: () => ({ error: null }),
   [actionTypes.AssignSoftToken.SUCCESS]: (softTokenLink: SoftTokenAssignment) => ({
     softTokenLink,

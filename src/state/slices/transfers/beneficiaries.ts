@@ -2,7 +2,7 @@ import type { OtherBeneficiary, ParticipatingBank } from '@/shared/types/transfe
 import { actionTypes } from '../../actionTypes';
 import { decoded } from '../../decoded';
 import { listOf } from '../../listOf';
-import { slice } from '../../slice';
+import { errorText, slice } from '../../slice';
 
 const { ParticipatingBanks } = actionTypes;
 
@@ -22,7 +22,7 @@ export const beneficiaries = slice(
   {
     [actionTypes.ADD_BENEFICIARY_REQUEST]: () => ({ error: null }),
     [actionTypes.ADD_BENEFICIARY_SUCCESS]: () => ({ error: null }),
-    [actionTypes.ADD_BENEFICIARY_FAILURE]: (error: string) => ({ error }),
+    [actionTypes.ADD_BENEFICIARY_FAILURE]: (error: unknown) => ({ error: errorText(error) }),
     [actionTypes.CLEAR_BENEFICIARY]: () => ({ state: '', error: null }),
 
     [actionTypes.GET_OTHER_BENEFICIARY_DETAILS_REQUEST]: loading,

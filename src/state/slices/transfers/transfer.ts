@@ -2,7 +2,7 @@ import type { DestinationType } from '@/shared/constants';
 import type { BankAccount } from '@/shared/types/accounts';
 import type { Beneficiary, OtherBeneficiary, TransferAnswer } from '@/shared/types/transfers';
 import { actionTypes } from '../../actionTypes';
-import { slice } from '../../slice';
+import { errorText, slice } from '../../slice';
 
 export type TransferDestination = BankAccount | Beneficiary | OtherBeneficiary;
 
@@ -49,7 +49,7 @@ export const transfer = slice(
       transactionId: answer?.transactionId ?? '',
     }),
     [actionTypes.TRANSFER_FAILURE]: (answer: Partial<TransferAnswer> | null) => ({
-      error: answer?.details ?? null,
+      error: errorText(answer?.details),
       transferStatus: answer?.transferStatus ?? '',
       transferStatusCode: answer?.transferStatusCode ?? '',
     }),
