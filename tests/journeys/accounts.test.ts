@@ -92,3 +92,25 @@ bankJourney(
     await app.noLongerSees('•••1111');
   },
 );
+
+for (const [when, linkedAccounts, outcome] of [
+  ['has a debit card', [{ accountNumber: '404118265' }], 'TAP TO BLOCK CARD'],
+  ['has none', [], 'No active Visa debit card'],
+] as const) {
+  bankJourney(`TRANSFER stays in its place when an account ${when}`, async ({ app, bank }) => {
+    const release = bank.holdBack('GET /api/debitCard/status', {
+      body: { product: 'VISA', cardStatus: 'NORM', maskedCardNumber: '5518', linkedAccounts },
+    });
+    const place = () => app.page.getByRole('button', { name: /^transfer/i }).boundingBox();
+
+    await app.logIn();
+    await app.press('Bank Accounts');
+    await app.choose('•••8265');
+    await app.sees('fetching card status', '+ $875.00');
+    const before = await place();
+    release();
+    await app.sees(outcome);
+    await app.sleep(0.1);
+    expect((await place())?.y).toBe(before?.y);
+  });
+}

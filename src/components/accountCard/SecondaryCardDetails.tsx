@@ -55,11 +55,8 @@ export function SecondaryCardDetails({
           />
         </>
       )}
-      {otherRows.length === 0 && bar.debitCardBlockSwitch && (
-        // The bank tells the state of a debit card late: its place opens then.
-        <Fold isOpen>
-          <CardBottomBar {...bar} />
-        </Fold>
+      {otherRows.length === 0 && (bar.debitCardBlockSwitch || bar.secondaryCardBottomLeft) && (
+        <CardBottomBar {...bar} />
       )}
     </>
   );

@@ -54,16 +54,16 @@ const everyFeature = Object.values(appFeatures).flatMap(feature =>
   typeof feature === 'string' ? [feature] : Object.values(feature),
 );
 
-test.each(actions)('%s leads somewhere, or says why not', (_, onPress) => {
+test.each(actions)('%s leads somewhere, or says why not', async (_, onPress) => {
   const allowed = toolsWith(everyFeature);
-  onPress(allowed);
+  await onPress(allowed);
   const { modal, webView } = allowed.getState();
   expect(modal.activeModal).toBe('');
   expect(opened.length + Number(webView.isVisible)).toBe(1);
 
   opened.length = 0;
   const denied = toolsWith([]);
-  onPress(denied);
+  await onPress(denied);
   const notice = denied.getState().modal.activeModal;
   if (!notice) return;
   expect(findDialog(notice)).toBeDefined();

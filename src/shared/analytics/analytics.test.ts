@@ -27,12 +27,14 @@ test('secrets are masked at any depth, on a copy', () => {
   const request = {
     headers: { authorization: 'Bearer x', 'X-RSA-AA-COOKIE': 'y', Accept: 'application/json' },
     body: { username: 'jane', cards: [{ debitCardNumber: '4111', trn: 7 }], pin: null },
+    payee: { merchantFieldValue: '4765210000008814', cardNumber: '4765210000008814' },
   };
   const before = structuredClone(request);
   const masked = expect.stringMatching(/^•+$/);
   expect(maskSecrets(request)).toEqual({
     headers: { authorization: masked, 'X-RSA-AA-COOKIE': masked, Accept: 'application/json' },
     body: { username: 'jane', cards: [{ debitCardNumber: masked, trn: masked }], pin: masked },
+    payee: { merchantFieldValue: masked, cardNumber: masked },
   });
   expect(request).toEqual(before);
 });

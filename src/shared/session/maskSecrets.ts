@@ -32,6 +32,9 @@ const secretNames = new Set(
     'trn',
     'debitSubString',
     'debitCardNumber',
+    'cardNumber',
+    // A payee's account, which may be a whole card number.
+    'merchantFieldValue',
   ].map(name => name.toLowerCase()),
 );
 

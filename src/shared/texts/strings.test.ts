@@ -20,6 +20,8 @@ test.each([
   ['route5b', 'Route5b', 'Route5b', 'Route 5 B'],
   ['the 21st', 'The 21st', 'The 21st', 'The 21st'],
   ['JOSÉ', 'José', 'José', 'Jose'],
+  ['SØREN-ÆRØ', 'Søren-ærø', 'Søren Ærø', 'Søren Ærø'],
+  ['ŁUKASZ 李', 'Łukasz 李', 'Łukasz 李', 'Łukasz 李'],
   ["ST. ANN'S BAY", "St. Ann's Bay", 'St Anns Bay', 'St Anns Bay'],
   [undefined, undefined, '', ''],
 ])('%p: title case %p, title words %p, start case %p', (text, title, words, start) => {

@@ -8,11 +8,12 @@ export const splitWords = (text: string): string[] =>
     .replace(/['’]/g, '')
     .normalize('NFD')
     .replace(/[\u0300-\u036f]/g, '')
-    .match(/\d+(?:st|nd|rd|th)\b|\d+|[A-Z]+(?![a-z])|[A-Z]?[a-z]+/g) ?? [];
+    .match(/\d+(?:st|nd|rd|th)\b|\p{N}+|\p{Lu}+(?!\p{Ll})|\p{Lu}?[\p{Ll}\p{Lm}\p{Lo}\p{M}]+/gu) ??
+  [];
 
 /** Capitalises each blank-separated word and keeps the punctuation: "O'NEIL-SMITH" as "O'neil-smith". */
 export const toTitleCase = <Text extends MaybeText>(text: Text): Text | string =>
-  text ? text.replace(/\w\S*/g, word => capitalize(word.toLowerCase())) : text;
+  text ? text.replace(/[\p{L}\p{N}_]\S*/gu, word => capitalize(word.toLowerCase())) : text;
 
 /** Capitalises each word and drops the punctuation: "ACCOUNT-JMD" as "Account Jmd". */
 export const toTitleWords = (text: MaybeText): string =>

@@ -1,8 +1,13 @@
 import { openScenes } from '@tests/openScenes';
 import { router } from '@/routing/router';
 import { type SceneKey, sceneNames } from '@/routing/sceneNames';
+import { transactionTypes } from '@/shared/constants';
+import { setTransactionType } from '@/state/actions/global/global';
+import { actionTypes } from '@/state/actionTypes';
 import { createAppStore } from '@/state/store';
 import { findDialog } from '../findDialog';
+
+jest.mock('@/networkRequests/openApi', () => ({ openApi: () => new Promise(() => undefined) }));
 
 /** What is left of a stack of scenes after "Yes". */
 function sayYes(dialog: string, scenes: readonly SceneKey[]): string[] {
@@ -27,4 +32,18 @@ test.each<[dialog: string, scenes: readonly SceneKey[], left: number]>([
   ['CancelSecuritySetupModal', ['LOGIN', 'SIGN_UP_SELECT_TOKEN_TYPE'], 1],
 ])('%s over %j leaves %i', (dialog, scenes, left) => {
   expect(sayYes(dialog, scenes)).toEqual(scenes.slice(0, left).map(key => sceneNames[key]));
+});
+
+test.each([
+  [transactionTypes.transfer, { transferred: 0, bills: 1 }],
+  [transactionTypes.billPayment, { transferred: 500, bills: 0 }],
+])('"Cancel Transaction" forgets the %s and nothing else', (type, left) => {
+  const { dispatch, getState } = createAppStore();
+  dispatch({ type: actionTypes.TRANSFER_AMOUNT_SELECTED, payload: 500 });
+  dispatch({ type: actionTypes.SET_BILL_PAYMENT_DETAIL, payload: [{ index: 0, amount: 70 }] });
+  dispatch(setTransactionType(type));
+
+  findDialog('CancelTransactionModal')?.yesButtonAction?.({ dispatch, getState, router });
+  const { transfer, billPayment } = getState();
+  expect({ transferred: transfer.amount, bills: billPayment.paymentDetails.length }).toEqual(left);
 });

@@ -4,22 +4,14 @@ import { logEvent } from '@/shared/analytics/analytics';
 import { appFeatures } from '@/shared/appFeatures';
 import { contactCustomerCare } from '@/shared/links/bank';
 import { webLinks } from '@/shared/links/webLinks';
-import { PopupModal } from '@/shared/overlays';
 import type { MenuAction, MenuEntry, SubMenuItem } from '../MenuEntry';
 import { ifAvailable, openInApp, openLink } from '../menuActions';
+import { reportIssue } from '../reportIssue';
 
 const startLiveChat: MenuAction = ({ router }) => {
   router.push(sceneNames.LIVE_CHAT);
   logEvent('Live_Chat_Init_From_Drawer_Menu');
 };
-
-// The message centre belongs to the feedback service, whose kit comes with the bank's own build.
-const openMessageCentre = () =>
-  PopupModal.show({
-    header: 'Message Centre Unavailable',
-    body: "The message centre is currently unavailable but will be back shortly. We're sorry for the inconvenience.",
-    yesButtonText: 'Okay',
-  });
 
 const entry = {
   text: 'Support',
@@ -44,7 +36,7 @@ export const support: MenuEntry = {
       text: 'Customer Care Live Chat',
       onPress: ifAvailable([appFeatures.liveChat], 'LiveChatDisabled', startLiveChat),
     },
-    { text: 'Message Centre', onPress: openMessageCentre },
+    { text: 'Message Centre', onPress: reportIssue },
     {
       text: 'Branch Visit',
       searchQueries: ['appointment'],

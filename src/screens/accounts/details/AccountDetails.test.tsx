@@ -2,8 +2,12 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { SceneParamsContext } from '@/navigation/sceneContext';
 import type { BankApi } from '@/networkRequests/BankApi';
+import { router } from '@/routing/router';
+import { appFeatures } from '@/shared/appFeatures';
+import { PopupModal } from '@/shared/overlays';
 import type { Account } from '@/shared/types/accounts';
 import { openAccount } from '@/state/actions/accounts/openAccount';
+import { actionTypes } from '@/state/actionTypes';
 import { createAppStore } from '@/state/store';
 import { AccountDetails } from './AccountDetails';
 import { card, savings } from './testAccounts';
@@ -12,14 +16,18 @@ const mockBank = {
   getAccountDetails: jest.fn(),
   getCreditCardDetails: jest.fn(),
   getLoanAccount: jest.fn(),
+  getDebitCardStatus: jest.fn(),
+  changeDebitCardStatus: jest.fn(),
   getBillPayees: async () => [],
 } satisfies Partial<Record<keyof BankApi, unknown>>;
 jest.mock('@/state/actions/openApi', () => ({ openApi: async () => mockBank }));
 
 jest.useFakeTimers();
 
-async function open(account: Account) {
+async function open(account: Account, ...features: readonly string[]) {
   const store = createAppStore();
+  const toggles = features.map(featureName => ({ featureName, android: true }));
+  store.dispatch({ type: actionTypes.GET_TOGGLED_FEATURES_SUCCESS, payload: toggles });
   await act(async () => store.dispatch(openAccount(account)));
   render(
     <Provider store={store}>
@@ -80,4 +88,26 @@ test('the terms of a loan show once they could be loaded', async () => {
   screen.getByText('JMD 44,182.34');
   screen.getByText('Feb 28, 2018');
   screen.getByText('1 month');
+});
+
+test.each([
+  ['NORM', 'TAP TO BLOCK CARD', 'block', 'TAP TO UNBLOCK CARD'],
+  ['PERC', 'TAP TO UNBLOCK CARD', 'unblock', 'TAP TO BLOCK CARD'],
+])('with a debit card that is %s, %s asks the bank to %s', async (status, before, asked, after) => {
+  const showDialog = jest.spyOn(PopupModal, 'show');
+  mockBank.getAccountDetails.mockResolvedValueOnce({ transactions: [] });
+  mockBank.getDebitCardStatus.mockResolvedValueOnce({
+    product: 'Zav Visa Debit',
+    cardStatus: status,
+    maskedCardNumber: '402913******5518',
+    linkedAccounts: [{ accountNumber: savings.accountNumber }],
+  });
+  const store = await open(savings, appFeatures.blockDebitCard);
+  await press(before);
+
+  const [dialog] = showDialog.mock.lastCall ?? [];
+  if (typeof dialog !== 'object') throw new Error('Nothing was asked');
+  await act(async () => dialog.yesButtonAction?.({ ...store, router }));
+  expect(mockBank.changeDebitCardStatus).toHaveBeenLastCalledWith(asked);
+  screen.getByText(after);
 });

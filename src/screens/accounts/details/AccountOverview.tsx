@@ -32,7 +32,7 @@ export function AccountOverview({ account, details, updateListFilter, onListExpa
   const status = details?.creditCardBalances?.status;
   const switches = {
     creditCardBlockSwitch: useCreditCardSwitch(account, status),
-    debitCardBlockSwitch: useDebitCardSwitch(account),
+    ...useDebitCardSwitch(account),
   };
   const retry = () => dispatch(loadDetails(account));
   const hasFailed = Boolean(details?.error);

@@ -1,11 +1,14 @@
 import { useEffect } from 'react';
-import type { DebitCardBlockSwitchProps } from '@/components/accountCard/DebitCardBlockSwitch';
+import { StyleSheet, Text } from 'react-native';
+import type { CardBottomBarProps } from '@/components/accountCard/CardBottomBar';
+import { Spinner } from '@/components/Spinner';
 import { logEvent } from '@/shared/analytics/analytics';
 import { appFeatures } from '@/shared/appFeatures';
 import { DebitCardState } from '@/shared/constants';
 import { PopupModal, PopupSnackbar } from '@/shared/overlays';
 import { isLoanOrDeposit } from '@/shared/products/accounts';
 import { truncateString } from '@/shared/texts/masks';
+import { text } from '@/shared/theme/theme';
 import type { Account } from '@/shared/types/accounts';
 import type { BlockAction, DebitCardStatus } from '@/shared/types/cards';
 import {
@@ -19,13 +22,16 @@ import type { Thunk } from '@/state/thunk';
 import { BlockDebitCardWarning } from './BlockDebitCardWarning';
 import { debitCardOf } from './debitCardOf';
 
-/** The switch that blocks the debit card of a savings or chequing account, where it has one. */
-export function useDebitCardSwitch(account: Account): DebitCardBlockSwitchProps | undefined {
+/**
+ * The switch that blocks the debit card of a savings or chequing account. Its room is taken from the
+ * start and stays so without a card: the bank answers late, and the buttons below must not move.
+ */
+export function useDebitCardSwitch(account: Account): CardBottomBarProps {
   const dispatch = useAppDispatch();
   const isOffered = useAppSelector(state =>
     selectIsFeatureAvailable(state, appFeatures.blockDebitCard),
   );
-  const { isFetching, debitCardStatus } = useAppSelector(state => state.manageDebitCard);
+  const { isFetching, error, debitCardStatus } = useAppSelector(state => state.manageDebitCard);
 
   const mayHaveCard =
     isOffered && !('serialNumber' in account) && !isLoanOrDeposit(account.accountType);
@@ -33,17 +39,27 @@ export function useDebitCardSwitch(account: Account): DebitCardBlockSwitchProps 
     if (mayHaveCard) void dispatch(loadStatus());
   }, [dispatch, mayHaveCard]);
 
+  if (!mayHaveCard) return {};
+  if (error && !debitCardStatus) return note("Your card's status is unavailable.");
+  if (isFetching || !debitCardStatus) return { secondaryCardBottomLeft: <Spinner /> };
+
   const card = debitCardOf(account, debitCardStatus);
-  if (!mayHaveCard || isFetching || !card) return undefined;
+  if (!card) return note('No active Visa debit card is linked to this account.');
   return {
-    isBlocked: card.cardStatus === DebitCardState.Blocked,
-    isDisabled: card.cardStatus === DebitCardState.PermanentlyBlocked,
-    cardNumber: card.maskedCardNumber,
-    cardType: 'VISA',
-    onPress: () => confirm(card, action => void dispatch(changeStatus(action))),
-    disabledOnPress: () => explainRestriction(card),
+    debitCardBlockSwitch: {
+      isBlocked: card.cardStatus === DebitCardState.Blocked,
+      isDisabled: card.cardStatus === DebitCardState.PermanentlyBlocked,
+      cardNumber: card.maskedCardNumber,
+      cardType: 'VISA',
+      onPress: () => confirm(card, action => void dispatch(changeStatus(action))),
+      disabledOnPress: () => explainRestriction(card),
+    },
   };
 }
+
+const note = (words: string): CardBottomBarProps => ({
+  secondaryCardBottomLeft: <Text style={styles.note}>{words}</Text>,
+});
 
 const loadStatus = (): Thunk<Promise<void>> => async dispatch => {
   const hideNotice = PopupSnackbar.show('One moment please, fetching card status');
@@ -91,3 +107,5 @@ const changeStatus =
       PopupModal.show(action === 'block' ? 'BlockServiceUnavailable' : 'UnblockServiceUnavailable');
     }
   };
+
+const styles = StyleSheet.create({ note: { ...text.body.tertiary.grey, flexShrink: 1 } });
