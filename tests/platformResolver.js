@@ -15,6 +15,7 @@ module.exports = (request, options) => {
     options,
   );
   if (phone || !found.startsWith(platformFolder)) return found;
-  const twin = found.replace(/(\.web)?\.(tsx?)$/, '.web.$2');
-  return fs.existsSync(twin) ? twin : found;
+  const plain = found.replace(/\.(android|web)(?=\.tsx?$)/, '');
+  const twin = plain.replace(/\.(tsx?)$/, '.web.$1');
+  return fs.existsSync(twin) ? twin : plain;
 };

@@ -1,7 +1,7 @@
 import { StatusBar } from 'expo-status-bar';
 import { Provider } from 'react-redux';
 import { PhoneFrame } from '@/platform/display/PhoneFrame';
-import { KeyboardRoot } from '@/platform/keyboard/keyboard';
+import { KeyboardRoot } from '@/platform/keyboard/KeyboardRoot';
 import { isDeviceRooted } from '@/platform/security/integrity';
 import { setRootedStatus } from '@/state/actions/global/global';
 import { createAppStore } from '@/state/store';

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import type { Tools } from '@/components/tools';
+import type { KeyboardMode } from '@/platform/keyboard/keyboardMode';
 import type { AppState } from '@/state/rootReducer';
 
 /** What a control of the header does. */
@@ -16,6 +17,8 @@ export type Scene = {
   /** Stands under the title. */
   readonly subtitle?: string;
   readonly theme?: SceneTheme;
+  /** Holds while the scene is on top; without it, 'resize'. */
+  readonly keyboardMode?: KeyboardMode;
   readonly left?: 'back' | 'logo';
   /** What the header's arrow and the phone's back key do; without it they go back one scene. */
   readonly back?: SceneAction;

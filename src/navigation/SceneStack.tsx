@@ -7,6 +7,7 @@ import { color, container } from '@/shared/theme/theme';
 import type { Scene } from './Scene';
 import { SceneBoundary } from './SceneBoundary';
 import { SceneParamsContext } from './sceneContext';
+import { useSceneKeyboard } from './useSceneKeyboard';
 
 export type Scenes = { readonly [Name in SceneName]?: Scene };
 
@@ -17,6 +18,7 @@ type Props = {
 
 /** The one stack of scenes. It lends its moves to the router. */
 export function SceneStack({ scenes }: Props) {
+  useSceneKeyboard(scenes);
   const views = Object.entries(scenes).map(([name, scene]) => ({
     name,
     // A swipe goes back without asking, so it is left to scenes that ask nothing.

@@ -8,7 +8,7 @@ import { PopupSnackbar } from '@/components/snackbars/PopupSnackbar';
 import { WebViewModal } from '@/components/WebViewModal';
 import { findDialog } from '@/navigation/dialogs/findDialog';
 import { PhoneFrame } from '@/platform/display/PhoneFrame';
-import { KeyboardRoot } from '@/platform/keyboard/keyboard';
+import { KeyboardRoot } from '@/platform/keyboard/KeyboardRoot';
 import { RSAPopupModal } from '@/screens/auth/tokenCode/RSAPopupModal';
 import { color, container, text } from '@/shared/theme/theme';
 import { createAppStore } from '@/state/store';

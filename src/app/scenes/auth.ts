@@ -12,7 +12,7 @@ const leaveApp = () => {
 };
 
 export const authScenes = {
-  [sceneNames.LOGIN]: { screen: () => Login, back: leaveApp },
+  [sceneNames.LOGIN]: { screen: () => Login, back: leaveApp, keyboardMode: 'pan' },
   [sceneNames.TERMS_AND_CONDITIONS]: {
     screen: () => TermsAndConditions,
     back: ({ dispatch }) => dispatch(logout()),

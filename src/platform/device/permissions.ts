@@ -9,6 +9,7 @@ import {
   requestNotifications,
 } from 'react-native-permissions';
 import { platformOS } from '../platformOS';
+import { storage } from '../storage/storage';
 
 export type PermissionName = 'location' | 'storage' | 'notifications';
 
@@ -60,6 +61,20 @@ const states: Record<PermissionStatus, PermissionState> = {
   unavailable: 'other',
 };
 
+/** Android tells "blocked" only to a request; a check says "denied", so the last answer is kept. */
+async function askAndroid(name: PermissionName, question: keyof Questions) {
+  const status = await questions[name][question]();
+  const key = `isPermissionBlocked.${name}`;
+  if (question === 'check' && status === 'denied') {
+    return (await storage.get(key)) === true ? 'blocked' : 'denied';
+  }
+  await (status === 'blocked' ? storage.set(key, true) : storage.remove(key));
+  return status;
+}
+
+const statusOf = (name: PermissionName, question: keyof Questions) =>
+  platformOS === 'android' ? askAndroid(name, question) : questions[name][question]();
+
 async function ask(names: PermissionName[], question: keyof Questions) {
   const answers: Record<PermissionName, PermissionState> = {
     location: 'other',
@@ -67,7 +82,7 @@ async function ask(names: PermissionName[], question: keyof Questions) {
     notifications: 'other',
   };
   // One after the other: the phone shows one question at a time.
-  for (const name of names) answers[name] = states[await questions[name][question]()];
+  for (const name of names) answers[name] = states[await statusOf(name, question)];
   return answers;
 }
 

@@ -27,3 +27,12 @@ test('a message keeps what the app shows and reads', () => {
     notification: { title: 'Hello', body: 'There', imageUrl: 'https://zav.test/a.png' },
   });
 });
+
+test('a message keeps its picture on iOS too', () => {
+  const { notification } = phone.toPushMessage({
+    data: { fcm_options: { image: 'https://zav.test/a.png' } },
+    notification: { title: 'Hello', ios: {} },
+  });
+
+  expect(notification?.imageUrl).toBe('https://zav.test/a.png');
+});

@@ -60,10 +60,16 @@ export function toPushMessage({ data, notification }: RemoteMessage): PushMessag
     notification: notification && {
       title: notification.title,
       body: notification.body,
-      imageUrl: notification.android?.imageUrl,
+      imageUrl: notification.android?.imageUrl ?? imageOnIos(data?.fcm_options),
     },
   };
 }
+
+// iOS has no field for the picture: its address comes among the data.
+const imageOnIos = (options: string | object | undefined) =>
+  typeof options === 'object' && options && 'image' in options && typeof options.image === 'string'
+    ? options.image
+    : undefined;
 
 const asText = (value: string | object) =>
   typeof value === 'string' ? value : JSON.stringify(value);

@@ -1,0 +1,21 @@
+import { Keyboard } from 'react-native';
+import { platformOS } from '../platformOS';
+
+// iOS tells it before the keyboard moves, Android only after.
+const moment = platformOS === 'ios' ? 'Will' : 'Did';
+
+export function onKeyboardShown(listener: (height: number) => void): () => void {
+  const subscription = Keyboard.addListener(`keyboard${moment}Show`, event =>
+    listener(event.endCoordinates.height),
+  );
+  return () => subscription.remove();
+}
+
+export function onKeyboardHidden(listener: () => void): () => void {
+  const subscription = Keyboard.addListener(`keyboard${moment}Hide`, () => listener());
+  return () => subscription.remove();
+}
+
+export function dismissKeyboard(): void {
+  Keyboard.dismiss();
+}
