@@ -1,13 +1,11 @@
 import type { ReactElement } from 'react';
 import { channel } from './events/channel';
+import type { RichText } from './texts/RichText';
 
 /**
  * The doors to everything that stands above the scenes: any code opens a dialog, a snack bar or the
  * menu here; the one mounted instance of each listens.
  */
-
-/** A run of a dialog's text; a pair marks it bold. */
-export type TextRun = string | { readonly bold: string };
 
 /**
  * A button closes its dialog first, then acts: a dialog that it opens stays. Actions are handed the
@@ -17,7 +15,7 @@ export type PopupModalData = {
   readonly name?: string;
   readonly header?: string;
   /** A text, runs of text, or an element; one with fields joins them to the button by `useDialogForm`. */
-  readonly body?: string | readonly TextRun[] | ReactElement;
+  readonly body?: RichText | ReactElement;
   /** A picture of the registry (`images.digitalLoanIcon`), in a badge across the card's top edge. */
   readonly icon?: (size: { readonly width: number; readonly height: number }) => ReactElement;
   /** A picture from the web at the top of the card; an icon goes before it. */

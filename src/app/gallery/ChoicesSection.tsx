@@ -49,7 +49,7 @@ export function ChoicesSection() {
           value={kind}
           dropDownEnabled
           dropDownHeight={165}
-          leftDropDownText={longText}
+          leftDropDownText={[`${longText}, `, { bold: 'with words that stand out' }, '.']}
           rightDropDownText={`${longText}. `.repeat(5)}
         />
       </Sample>

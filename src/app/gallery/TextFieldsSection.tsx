@@ -35,6 +35,9 @@ export function TextFieldsSection() {
           <NextPageButton text="Next" isDisabled={!form.isValid} onSubmit={form.reset} />
         </EntryForm>
       </Sample>
+      <Sample name="Asks the bank, which knows marlon, and refuses whatever is sent">
+        <CheckedForm />
+      </Sample>
       <Sample name="Wrong">
         <FormTextField
           name="wrong"
@@ -75,4 +78,27 @@ export function TextFieldsSection() {
       </Sample>
     </>
   );
+}
+
+function CheckedForm() {
+  const form = useEntryForm(formConstants.createUsername, {
+    initialValues: { username: '' },
+    asyncValidate: { username: askForUsername },
+  });
+
+  async function send() {
+    if (await form.validateAsync()) form.setSubmitErrors({ username: 'The bank refused it.' });
+  }
+
+  return (
+    <EntryForm form={form}>
+      <TextFieldSet textFields={[{ name: 'username', label: 'Username', required: true }]} />
+      <NextPageButton text="Send" isDisabled={!form.isValid} onSubmit={send} />
+    </EntryForm>
+  );
+}
+
+async function askForUsername(username: string) {
+  await new Promise(resolve => setTimeout(resolve, 1000));
+  return username === 'marlon' ? 'Username not available.' : undefined;
 }

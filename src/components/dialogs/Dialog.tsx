@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react';
-import type { PopupModalData, TextRun } from '@/shared/overlays';
+import type { PopupModalData } from '@/shared/overlays';
+import type { RichText } from '@/shared/texts/RichText';
 import type { Tools } from '../tools';
 import { DialogCard } from './DialogCard';
 import { DialogText } from './DialogText';
@@ -59,5 +60,5 @@ function Body({ body }: Pick<PopupModalData, 'body'>) {
   return isText(body) ? <DialogText>{body}</DialogText> : body;
 }
 
-const isText = (body: NonNullable<PopupModalData['body']>): body is string | readonly TextRun[] =>
+const isText = (body: NonNullable<PopupModalData['body']>): body is RichText =>
   typeof body === 'string' || Array.isArray(body);

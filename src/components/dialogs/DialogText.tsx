@@ -1,9 +1,10 @@
 import { StyleSheet, Text } from 'react-native';
-import type { TextRun } from '@/shared/overlays';
+import type { RichText } from '@/shared/texts/RichText';
 import { spellBankName } from '@/shared/texts/strings';
 import { text } from '@/shared/theme/theme';
+import { TextRuns } from '../TextRuns';
 
-type Props = { readonly children: string | readonly TextRun[] };
+type Props = { readonly children: RichText };
 
 /** A dialog's message. A plain one is read aloud with the bank's short name spelled. */
 export function DialogText({ children }: Props) {
@@ -16,15 +17,7 @@ export function DialogText({ children }: Props) {
   }
   return (
     <Text style={styles.text}>
-      {children.map(run =>
-        typeof run === 'string' ? (
-          run
-        ) : (
-          <Text key={run.bold} style={text.decoration.bold}>
-            {run.bold}
-          </Text>
-        ),
-      )}
+      <TextRuns>{children}</TextRuns>
     </Text>
   );
 }

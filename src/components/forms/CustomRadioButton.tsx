@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { formatMoney } from '@/shared/money/money';
+import type { RichText } from '@/shared/texts/RichText';
 import { getHeightPercentage } from '@/shared/theme/layout';
 import { palette } from '@/shared/theme/palette';
 import { BUTTON_BORDER_WIDTH, color, formField, text } from '@/shared/theme/theme';
@@ -30,8 +31,8 @@ export type CustomRadioButtonProps = {
   readonly buttonBorderColor?: string;
   /** A text that slides open under the chosen one. */
   readonly dropDownEnabled?: boolean;
-  readonly leftDropDownText?: string;
-  readonly rightDropDownText?: string;
+  readonly leftDropDownText?: RichText;
+  readonly rightDropDownText?: RichText;
   readonly dropDownHeight?: number;
   readonly customStyles?: UnfoldingTextStyle;
 };

@@ -48,6 +48,7 @@ export type DropdownMenuProps<Option extends DropdownOption> = {
   /** Asked on a press; what it answers runs in place of the list. */
   readonly dropdownOverride?: () => (() => void) | undefined;
   readonly disabled?: boolean;
+  readonly testID?: string;
   readonly accessibilityLabel?: string | undefined;
   /** Stands in place of the text and its arrow. */
   readonly children?: ReactNode;

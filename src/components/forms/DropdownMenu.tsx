@@ -34,6 +34,7 @@ export function DropdownMenu<Option extends DropdownOption>(props: DropdownMenuP
         role="button"
         aria-expanded={isOpen}
         aria-label={[props.accessibilityLabel, mainAreaDisplayText].filter(Boolean).join(', ')}
+        testID={props.testID}
         disabled={disabled}
         onPress={open}
         style={({ pressed }) => pressed && styles.pressed}

@@ -122,3 +122,92 @@ test('a form filled anew is changed until its values are back', () => {
   type('Nickname', 'Light bill');
   screen.getByText('unchanged');
 });
+
+function UsernameForm({ ask, send }: Record<'ask' | 'send', jest.Mock>) {
+  const form = useEntryForm(formConstants.createUsername, {
+    initialValues: { username: '' },
+    asyncValidate: { username: ask },
+  });
+  async function next() {
+    if (!(await form.validateAsync())) return;
+    form.setSubmitErrors({ username: send(form.values.username) });
+  }
+  return (
+    <EntryForm form={form}>
+      <TextFieldSet textFields={[{ name: 'username', label: 'Username', required: true }]} />
+      <NextPageButton text="Next" isDisabled={!form.isValid} onSubmit={next} />
+    </EntryForm>
+  );
+}
+
+describe('what only the bank knows', () => {
+  const taken = 'Username not available.';
+
+  /** The bank answers when the test says so. */
+  function open() {
+    const waiting = new Map<string, (message?: string) => void>();
+    const ask = jest.fn(
+      (name: string) => new Promise<string | undefined>(answer => waiting.set(name, answer)),
+    );
+    const send = jest.fn();
+    render(<UsernameForm ask={ask} send={send} />);
+    const answer = (name: string, message?: string) =>
+      act(async () => waiting.get(name)?.(message));
+    return { ask, send, answer };
+  }
+
+  const leave = () => fireEvent(field('Username'), 'blur');
+  const pressNext = () => act(async () => fireEvent.press(screen.getByText('NEXT')));
+
+  test('is asked when a sound field is left, and holds the form until that changes', async () => {
+    const { ask, answer } = open();
+    leave();
+    expect(ask).not.toHaveBeenCalled();
+
+    type('Username', 'marlon');
+    leave();
+    await answer('marlon', taken);
+    screen.getByText(taken);
+    expect(screen.getByRole('button')).toBeDisabled();
+
+    type('Username', 'marlon2');
+    expect(screen.queryByText(taken)).toBeNull();
+    expect(screen.getByRole('button')).toBeEnabled();
+  });
+
+  test('an answer about an earlier text neither sends nor marks the present one', async () => {
+    const { send, answer } = open();
+    type('Username', 'marlon');
+    leave();
+    type('Username', 'jane');
+    await pressNext();
+    type('Username', 'kirk');
+    await answer('marlon', taken);
+    await answer('jane');
+    expect(send).not.toHaveBeenCalled();
+    expect(screen.queryByText(taken)).toBeNull();
+  });
+
+  test('leaving the field for the button asks once, and sends after the answer', async () => {
+    const { ask, send, answer } = open();
+    type('Username', 'jane');
+    leave();
+    await pressNext();
+    expect(send).not.toHaveBeenCalled();
+    await answer('jane');
+    expect([ask.mock.calls, send.mock.calls]).toEqual([[['jane']], [['jane']]]);
+  });
+
+  test('what is refused on sending stands under a field that was never left', async () => {
+    const { send, answer } = open();
+    send.mockReturnValue('Refused.');
+    type('Username', 'jane');
+    await pressNext();
+    await answer('jane');
+    screen.getByText('Refused.');
+
+    type('Username', 'jan');
+    type('Username', 'jane');
+    expect(screen.queryByText('Refused.')).toBeNull();
+  });
+});

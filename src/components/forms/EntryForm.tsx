@@ -1,24 +1,20 @@
-import {
-  createContext,
-  type Dispatch,
-  type ReactNode,
-  type SetStateAction,
-  useEffect,
-} from 'react';
+import { createContext, type ReactNode, useEffect } from 'react';
 import { type FieldValues, FormProvider, useFormContext } from 'react-hook-form';
 import { formEvents } from '@/shared/events/formEvents';
 import type { FormName } from '@/shared/formConstants';
-import type { FormErrors } from './messages';
-import type { EntryFormState, FieldErrors } from './useEntryForm';
+import type { EntryFormState } from './useEntryForm';
 
-type FormMessages = {
-  readonly formErrors: FormErrors;
-  readonly setFieldErrors: Dispatch<SetStateAction<FieldErrors>>;
-};
+type FormMessages = Pick<
+  EntryFormState<FieldValues>,
+  'formErrors' | 'submitErrors' | 'fieldsInCheck' | 'setFieldErrors' | 'checkField'
+>;
 
 export const FormMessagesContext = createContext<FormMessages>({
   formErrors: {},
+  submitErrors: {},
+  fieldsInCheck: [],
   setFieldErrors() {},
+  checkField: () => Promise.resolve(true),
 });
 
 type Props<Values extends FieldValues> = {
@@ -28,10 +24,10 @@ type Props<Values extends FieldValues> = {
 
 /** Every field inside belongs to the form. */
 export function EntryForm<Values extends FieldValues>({ form, children }: Props<Values>) {
-  const { name, methods, formErrors, setFieldErrors } = form;
+  const { name, methods } = form;
   return (
     <FormProvider {...methods}>
-      <FormMessagesContext value={{ formErrors, setFieldErrors }}>
+      <FormMessagesContext value={form}>
         <DoorByName name={name} />
         {children}
       </FormMessagesContext>

@@ -51,7 +51,10 @@ export type FieldDescriptor = {
   readonly noPadding?: boolean;
   /** The look of a chat's message field. */
   readonly isMessageField?: boolean;
+  /** What a screen reader calls the field, where that isn't its label. */
   readonly accessibilityLabel?: string;
+  /** For tools that drive the app, and never spoken. It is the field's name unless given. */
+  readonly testID?: string;
   /** A rule that asks the bank is being checked. */
   readonly asyncValidating?: boolean;
 

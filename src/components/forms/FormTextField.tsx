@@ -27,6 +27,7 @@ export function FormTextField({ input, meta, onSubmitEditing, ...field }: FormTe
         component={
           <DropdownMenu
             accessibilityLabel={field.accessibilityLabel || label}
+            testID={field.testID ?? field.name}
             options={field.options ?? []}
             defaultIndex={field.defaultIndex}
             handleRenderRowOptionText={option => option}

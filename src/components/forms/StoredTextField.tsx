@@ -16,7 +16,7 @@ type Props = {
 
 /** A text field whose value lives in the form around it. */
 export function StoredTextField({ field, returnKeyType, ...props }: Props) {
-  const { value, error, isTouched, change, touch } = useEntryField(field.name, field);
+  const { value, error, isTouched, isInCheck, change, touch } = useEntryField(field.name, field);
   const text = field.format ? field.format(value) : textOf(value);
 
   function store(next: string) {
@@ -40,6 +40,7 @@ export function StoredTextField({ field, returnKeyType, ...props }: Props) {
   return (
     <FormTextField
       returnKeyType={returnKeyType}
+      asyncValidating={isInCheck}
       {...field}
       {...props}
       input={{ value: text, onChange: store, onBlur: touch }}

@@ -56,6 +56,7 @@ export function TextEntry({ input, onChangeText, ref, ...field }: Props) {
         placeholder={field.placeholder}
         placeholderTextColor={formField.text.placeholder.color}
         accessibilityLabel={field.accessibilityLabel || field.label}
+        testID={field.testID ?? field.name}
         editable={!isDisabled}
         keyboardType={keyboards[field.type?.toUpperCase() ?? '']}
         autoCapitalize={field.autoCapitalize ? 'sentences' : 'none'}

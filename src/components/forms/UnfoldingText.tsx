@@ -1,7 +1,9 @@
 import { useEffect, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, Text } from 'react-native';
+import type { RichText } from '@/shared/texts/RichText';
 import { getHeightPercentage } from '@/shared/theme/layout';
 import { FORM_FIELD_HEIGHT, text } from '@/shared/theme/theme';
+import { TextRuns } from '../TextRuns';
 
 export type UnfoldingTextStyle = {
   readonly dropDownTextColor?: string;
@@ -25,13 +27,13 @@ export function useUnfolding(height = 0) {
 }
 
 type Props = {
-  readonly children: string | undefined;
+  readonly children: RichText | undefined;
   readonly height: Animated.Value;
   readonly style?: UnfoldingTextStyle | undefined;
 };
 
 /** A text that comes out from behind the field above it. */
-export function UnfoldingText({ children, height, style }: Props) {
+export function UnfoldingText({ children = '', height, style }: Props) {
   return (
     <Animated.View style={[styles.block, { height }]}>
       <ScrollView nestedScrollEnabled>
@@ -42,7 +44,7 @@ export function UnfoldingText({ children, height, style }: Props) {
             style?.dropDownTextFontSize !== undefined && { fontSize: style.dropDownTextFontSize },
           ]}
         >
-          {children}
+          <TextRuns>{children}</TextRuns>
         </Text>
       </ScrollView>
     </Animated.View>

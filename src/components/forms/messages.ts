@@ -6,6 +6,9 @@ import type { FieldDescriptor } from './FieldDescriptor';
  */
 export type FormErrors = { readonly [field: string]: string | FormErrors | undefined };
 
+/** Messages by the whole name of their field ("address.city"). */
+export type FieldErrors = Readonly<Record<string, string | undefined>>;
+
 export const isFaulty = (error: string | FormErrors | undefined): boolean =>
   typeof error === 'object' ? Object.values(error).some(isFaulty) : Boolean(error);
 

@@ -9,14 +9,15 @@ import {
   useWatch,
 } from 'react-hook-form';
 import type { FormName } from '@/shared/formConstants';
-import { type FormErrors, isFaulty } from './messages';
-
-export type FieldErrors = Readonly<Record<string, string | undefined>>;
+import { type FieldErrors, type FormErrors, isFaulty } from './messages';
+import { type AsyncValidations, useBankChecks } from './useBankChecks';
 
 type Options<Values extends FieldValues> = {
   readonly initialValues: DefaultValues<Values>;
   /** The rules of the form as a whole; each field may have its own besides. */
   readonly validate?: (values: Values) => FormErrors;
+  /** Rules that ask the bank, by field. Each runs when its field is left without another fault. */
+  readonly asyncValidate?: AsyncValidations<Values>;
 };
 
 /**
@@ -33,28 +34,35 @@ type Options<Values extends FieldValues> = {
  */
 export function useEntryForm<Values extends FieldValues>(
   name: FormName,
-  { initialValues, validate }: Options<Values>,
+  { initialValues, validate, asyncValidate }: Options<Values>,
 ) {
   const methods = useForm<Values>({ defaultValues: initialValues });
-  const { control, formState, reset, setValue } = methods;
+  const { control, formState, getValues, reset, setValue } = methods;
   const values = useWatch({ control, compute: (all: Values) => all });
 
   // Messages follow from the values on every drawing, so that no button waits for a validation.
   const [fieldErrors, setFieldErrors] = useState<FieldErrors>({});
   const formErrors = validate?.(values) ?? {};
+  const bank = useBankChecks(values, getValues, asyncValidate);
+  const isValid = ![formErrors, fieldErrors, bank.errors].some(isFaulty);
 
   return {
     name,
     methods,
     values,
     formErrors,
-    isValid: !isFaulty(formErrors) && !isFaulty(fieldErrors),
+    /** What the bank refused, on sending or when asked before. Each stands until its field changes. */
+    submitErrors: bank.errors,
+    isValid,
     /** All values are as they were at first, or as last initialized. */
     isPristine: isSame(values, formState.defaultValues),
 
     hasError(field: FieldPath<Values>) {
-      return isFaulty(fieldErrors[field]) || isFaulty(get(formErrors, field));
+      return isFaulty(fieldErrors[field] || bank.errors[field]) || isFaulty(get(formErrors, field));
     },
+    /** For the form's button: true once every rule holds, also those that ask the bank. */
+    validateAsync: async () => isValid && bank.checkAll(),
+    setSubmitErrors: bank.refuse,
     change<Field extends FieldPath<Values>>(field: Field, value: FieldPathValue<Values, Field>) {
       setValue(field, value);
     },
@@ -67,6 +75,8 @@ export function useEntryForm<Values extends FieldValues>(
     },
     /** Where each field reports what its own rules say. */
     setFieldErrors,
+    checkField: bank.check,
+    fieldsInCheck: bank.fieldsInCheck,
   };
 }
 
