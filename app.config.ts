@@ -21,16 +21,18 @@ export const otherApps = {
   iosSchemes: ['com.rsa.securid', 'kesmer', 'orlune'],
 };
 
-/** Issued to the bank and never committed; without both files the app builds and has no push. */
+/** Issued to the bank and never committed; a system without its file builds and has no push. */
 const firebaseFiles = { android: './google-services.json', ios: './GoogleService-Info.plist' };
-const hasFirebase = Object.values(firebaseFiles).every(file => existsSync(file));
+const hasFirebase = {
+  android: existsSync(firebaseFiles.android),
+  ios: existsSync(firebaseFiles.ios),
+};
 
-const notificationIcon = './assets-native/notification_icon.xml';
-const firebasePlugins: ExpoConfig['plugins'] = [
-  '@react-native-firebase/app',
-  ['@react-native-firebase/messaging', { android: { notificationIcon } }],
-  ['./plugins/withNotificationIcon', notificationIcon],
-];
+/** The stores want a higher one with every upload. */
+const buildNumber = process.env.EXPO_PUBLIC_BUILD_NUMBER || '1';
+if (!/^[1-9]\d*$/.test(buildNumber)) {
+  throw new Error(`The build number "${buildNumber}" is no whole number above 0.`);
+}
 
 const config: ExpoConfig = {
   name: 'ZAV Mobile',
@@ -44,7 +46,7 @@ const config: ExpoConfig = {
 
   android: {
     package: id,
-    versionCode: 1,
+    versionCode: Number(buildNumber),
     allowBackup: false,
     adaptiveIcon: {
       foregroundImage: './assets-native/icon-foreground.png',
@@ -58,12 +60,12 @@ const config: ExpoConfig = {
       'WRITE_EXTERNAL_STORAGE',
     ],
     blockedPermissions: ['SYSTEM_ALERT_WINDOW', 'com.google.android.gms.permission.AD_ID'],
-    ...(hasFirebase && { googleServicesFile: firebaseFiles.android }),
+    ...(hasFirebase.android && { googleServicesFile: firebaseFiles.android }),
   },
 
   ios: {
     bundleIdentifier: id,
-    buildNumber: '1',
+    buildNumber,
     userInterfaceStyle: 'light',
     infoPlist: {
       LSApplicationQueriesSchemes: otherApps.iosSchemes,
@@ -74,9 +76,9 @@ const config: ExpoConfig = {
       // Saved statements are found in the Files app.
       UIFileSharingEnabled: true,
       LSSupportsOpeningDocumentsInPlace: true,
-      ...(hasFirebase && { UIBackgroundModes: ['remote-notification'] }),
+      ...(hasFirebase.ios && { UIBackgroundModes: ['remote-notification'] }),
     },
-    ...(hasFirebase && {
+    ...(hasFirebase.ios && {
       googleServicesFile: firebaseFiles.ios,
       entitlements: { 'aps-environment': 'development' },
     }),
@@ -125,13 +127,15 @@ const config: ExpoConfig = {
           },
         },
         ios: {
+          enableSceneSupport: true,
           useFrameworks: 'static',
           forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBMessaging'],
         },
       },
     ],
     './plugins/withLightTheme',
-    ...(hasFirebase ? firebasePlugins : []),
+    './plugins/withBankRequests',
+    './plugins/withFirebase',
   ],
 };
 

@@ -16,6 +16,16 @@ test('a production build can turn on neither the local bank nor the developer pa
   expect(buildFlags.EnableDebugger).toBe(false);
 });
 
+test.each([
+  [{}, 'production', false],
+  [{ LOCAL_SERVER: 'true' }, 'production', false],
+  [{ PROFILE: 'staging', LOCAL_SERVER: 'true' }, 'staging', false],
+  [{ PROFILE: 'local' }, 'local', true],
+])('a release for the phones with %j is for %s; local bank: %s', (given, profile, isLocal) => {
+  const { env } = readSettings(given, true);
+  expect(env).toMatchObject({ ENVIRONMENT: profile, LOCAL_SERVER: isLocal });
+});
+
 test('a setting overrides its profile', () => {
   const { env } = readSettings({ LOCAL_SERVER: 'false', MOBILE_API_URL: 'https://bank.test' });
   expect(env).toMatchObject({ LOCAL_SERVER: false, MOBILE_API_URL: 'https://bank.test' });

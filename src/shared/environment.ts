@@ -40,18 +40,21 @@ const isProfileName = (name: string): name is ProfileName => Object.hasOwn(profi
 const flag = (text: string | undefined, otherwise: boolean) =>
   text ? text.trim().toLowerCase() === 'true' : otherwise;
 
-/** Reads the build's settings: flags as booleans, absent texts as "". */
-export function readSettings(given: Settings) {
-  const name = given.PROFILE || 'local';
+/**
+ * Reads the build's settings: flags as booleans, absent texts as "".
+ * A release for the phones is for customers unless it names another profile.
+ */
+export function readSettings(given: Settings, isPhoneRelease = false) {
+  const name = given.PROFILE || (isPhoneRelease ? 'production' : 'local');
   if (!isProfileName(name)) throw new Error(`There is no environment profile "${name}".`);
 
   const profile: ProfileSettings = profiles[name];
   const isProduction = name === 'production';
+  const hasLocalBank = isPhoneRelease ? name === 'local' : !isProduction;
   return {
     env: {
       ENVIRONMENT: name,
-      // A production build has no local bank to answer it.
-      LOCAL_SERVER: !isProduction && flag(given.LOCAL_SERVER, profile.LOCAL_SERVER ?? false),
+      LOCAL_SERVER: hasLocalBank && flag(given.LOCAL_SERVER, profile.LOCAL_SERVER ?? false),
       MOBILE_API_URL: given.MOBILE_API_URL || profile.MOBILE_API_URL || '',
       API_KEY: given.API_KEY ?? '',
       PIN_VERIFICATION_PUBLIC_KEY: given.PIN_VERIFICATION_PUBLIC_KEY ?? '',
@@ -71,4 +74,7 @@ export function readSettings(given: Settings) {
   } as const;
 }
 
-export const { env, buildFlags } = readSettings(settings);
+export const { env, buildFlags } = readSettings(
+  settings,
+  process.env.NODE_ENV === 'production' && process.env.EXPO_OS !== 'web',
+);

@@ -26,7 +26,11 @@ export async function openApi(
   };
 
   // Written out, so that the bundler leaves the local bank out of what customers get.
-  if (process.env.EXPO_PUBLIC_PROFILE !== 'production' && env.LOCAL_SERVER) {
+  const hasLocalBank =
+    process.env.NODE_ENV === 'production' && process.env.EXPO_OS !== 'web'
+      ? process.env.EXPO_PUBLIC_PROFILE === 'local'
+      : process.env.EXPO_PUBLIC_PROFILE !== 'production';
+  if (hasLocalBank && env.LOCAL_SERVER) {
     const { createLocalBank } = await import('@/mock/localBank');
     return createLocalBank(caller);
   }
