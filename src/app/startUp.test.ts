@@ -50,7 +50,7 @@ afterEach(() => {
 const callsTo = (address: string) => bank.calls.filter(({ path }) => path === address);
 
 async function askAtOnce() {
-  void startUp(store.dispatch);
+  startUp(store.dispatch);
   await store.dispatch(askBank(api => api.getFaq()));
   return callsTo('/api/faq')[0]?.headers ?? {};
 }
@@ -97,7 +97,7 @@ describe('what was begun before a logout', () => {
   let spanId: string;
 
   beforeEach(async () => {
-    await startUp(store.dispatch);
+    startUp(store.dispatch);
     await appAuthToken.storeSessionToken({ sessionToken: 'of.this.session' });
     store.dispatch({ type: actionTypes.SET_CRM_ID, payload: '7' });
     spanId = store.getState().traceId.traceId;

@@ -16,7 +16,7 @@ const feedbackSettings = {
 };
 
 /** Runs once for each start of the app. */
-export async function startUp(dispatch: AppDispatch) {
+export function startUp(dispatch: AppDispatch) {
   monitoringService.start({
     key: env.MONITORING_KEY,
     url: env.MONITORING_URL,
@@ -27,9 +27,9 @@ export async function startUp(dispatch: AppDispatch) {
 
   followSession(dispatch);
   dispatch(setTraceId());
-
-  // A killed run leaves its session behind, and the bank knows a run by its key: both come first.
-  await Promise.all([appAuthToken.deleteSessionToken(), dispatch(setApiKey())]);
+  // Requests wait for both: a killed run leaves its session behind, and the bank knows a run by its key.
+  void appAuthToken.deleteSessionToken();
+  void dispatch(setApiKey());
 
   onConnectivityChange(isConnected => {
     dispatch(networkConnectivityChanged(isConnected));

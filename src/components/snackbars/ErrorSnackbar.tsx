@@ -4,7 +4,6 @@ import { router } from '@/routing/router';
 import { contactCustomerCare } from '@/shared/links/bank';
 import { webLinks } from '@/shared/links/webLinks';
 import { onHyperlinkPress } from '@/state/actions/webView/webView';
-import { actionTypes } from '@/state/actionTypes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { AppState } from '@/state/rootReducer';
 import { type ErrorMessage, getErrors } from '@/state/selectors/errors';
@@ -39,15 +38,7 @@ export function ErrorSnackbar() {
   );
 }
 
-/** These failures are told by a dialog. */
-const toldElsewhere: readonly string[] = [
-  actionTypes.INVALID_PASSWORD,
-  actionTypes.INVALID_PASSWORD_BIOMETRIC,
-  actionTypes.QUICK_SEND_SETUP_LOGIN_FAILURE,
-];
-
 /** Nothing while a request runs, which may settle the matter. */
 function selectShownError(state: AppState, scene?: string): ErrorMessage | undefined {
-  if (state.global.isFetching || toldElsewhere.includes(state.auth.state)) return undefined;
-  return getErrors(state, scene);
+  return state.global.isFetching ? undefined : getErrors(state, scene);
 }

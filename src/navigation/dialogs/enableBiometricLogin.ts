@@ -1,4 +1,6 @@
 import { credentials } from '@/platform/storage/secureStorage';
+import { router } from '@/routing/router';
+import { sceneNames } from '@/routing/sceneNames';
 import { getValueFromToken } from '@/shared/session/appToken';
 import { login } from '@/state/actions/auth/login';
 import type { Thunk } from '@/state/thunk';
@@ -11,8 +13,10 @@ export const enableBiometricLogin =
     await dispatch(login({ username, password, biometric: true }));
   };
 
-/** The customer's who is logged in, else the one kept for the sensor. */
+/** In the settings that of the customer who is logged in, before a login the one kept for the sensor. */
 async function findUsername(): Promise<string> {
-  const fromToken = await getValueFromToken('username').catch(() => '');
-  return fromToken || ((await credentials.read())?.username ?? '');
+  if (router.getCurrentRoute() === sceneNames.SETTINGS) {
+    return getValueFromToken('username').catch(() => '');
+  }
+  return (await credentials.read())?.username ?? '';
 }

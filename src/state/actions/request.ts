@@ -119,4 +119,5 @@ export const askBank =
     }
   };
 
-const cancelled = { ok: false, reason: 'cancelled', error: undefined } as const;
+/** The outcome of what a logout has overtaken. */
+export const cancelled = { ok: false, reason: 'cancelled', error: undefined } as const;

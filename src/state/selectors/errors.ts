@@ -31,6 +31,13 @@ const beneficiaryCleared = clearedBy(actionTypes.CLEAR_BENEFICIARY);
 const cardCleared = clearedBy(actionTypes.CLEAR_TOGGLE_CREDIT_CARD_STATUS);
 const payeeCleared = clearedBy(actionTypes.Payees.CLEAR);
 
+/** After these, the login's error is told by a dialog. */
+const toldByDialog: readonly string[] = [
+  actionTypes.INVALID_PASSWORD,
+  actionTypes.INVALID_PASSWORD_BIOMETRIC,
+  actionTypes.QUICK_SEND_SETUP_LOGIN_FAILURE,
+];
+
 /** The most pressing first. */
 const rows: readonly Row[] = [
   {
@@ -54,7 +61,7 @@ const rows: readonly Row[] = [
     ...clearedBy(actionTypes.RequestHardToken.CLEAR),
   },
   {
-    read: ({ auth }) => auth.error,
+    read: ({ auth }) => !toldByDialog.includes(auth.state) && auth.error,
     duration: MEDIUM,
     ...clearedBy(actionTypes.CLEAR_LOGIN_ERROR),
     actionFor: message => message === errorMessages.accountDisabled && 'resetPassword',

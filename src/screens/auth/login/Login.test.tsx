@@ -1,3 +1,4 @@
+import { setTimeout as wait } from 'node:timers/promises';
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { nodeFetch } from '@tests/bank/nodeFetch';
@@ -12,10 +13,19 @@ import { findDialog } from '@/navigation/dialogs/findDialog';
 import { SceneParamsContext } from '@/navigation/sceneContext';
 import { developmentSettings } from '@/platform/developmentSettings';
 import { credentials } from '@/platform/storage/secureStorage';
+import { sceneNames } from '@/routing/sceneNames';
 import { env } from '@/shared/environment';
+import { appAuthToken } from '@/shared/session/appToken';
 import { storeDataToAsyncStorage } from '@/shared/storage/storage';
+import { errorMessages } from '@/shared/texts/texts';
+import { login } from '@/state/actions/auth/login';
+import { logout } from '@/state/actions/auth/logout';
 import { rsaTokenSwitchUnassign } from '@/state/actions/auth/releaseToken';
+import { getToggledFeatures } from '@/state/actions/global/features';
+import { networkConnectivityChanged } from '@/state/actions/global/global';
 import { setTraceId } from '@/state/actions/global/startUp';
+import { setPushNotification } from '@/state/actions/notifications/pushNotification';
+import { actionTypes } from '@/state/actionTypes';
 import { createAppStore } from '@/state/store';
 import { RSAPopupModal } from '../tokenCode/RSAPopupModal';
 import { Login } from './Login';
@@ -45,6 +55,7 @@ const accepted = (claims = {}): Answer => ({
 
 beforeEach(async () => {
   await AsyncStorage.clear();
+  await appAuthToken.deleteSessionToken();
   bank.calls.length = 0;
   bank.answerEverything({ body: [] });
   bank.answer('GET /api/appUpdates', { body: {} });
@@ -162,6 +173,85 @@ test('without an answer on updates nothing is sent, and the customer hears of it
   logIn();
   expect(await screen.findByText(ourFault)).toBeOnTheScreen();
   expect(logins()).toEqual([]);
+});
+
+test('after a wrong password, only its own error stays out of the bar', async () => {
+  bank.answer('POST /api/login', wrongPassword(1));
+  const { dispatch } = await openLogin();
+  logIn();
+  await screen.findByText(lockedOutAfter(2));
+  press('Okay Button');
+  await act(async () => {});
+  expect(screen.queryByText(/^Invalid username or password\./)).toBeNull();
+
+  act(() => void dispatch(networkConnectivityChanged(false)));
+  expect(screen.getByText(errorMessages.noInternet)).toBeOnTheScreen();
+  act(() => void dispatch(networkConnectivityChanged(true)));
+
+  bank.answer('POST /api/login', refused(500, {}));
+  logIn();
+  await screen.findByText(ourFault);
+
+  bank.answer('POST /api/login', accepted());
+  logIn();
+  await waitFor(() => expect(scenes()).toEqual(['TermsAndConditions']));
+  expect(screen.queryByText(ourFault)).toBeNull();
+});
+
+test('a login that stopped half way leaves nothing to the next customer', async () => {
+  bank.answer('POST /api/login', accepted({ role: 'USER' }));
+  const { dispatch, getState } = await openLogin();
+  logIn();
+  await screen.findByText(setUpText);
+  press('Dismiss Button');
+  await act(async () => {
+    dispatch({ type: actionTypes.GetNotifications.SUCCESS, payload: [{ id: 1 }] });
+    dispatch(setPushNotification({ notificationType: 'OFFER' }));
+  });
+
+  const answer = bank.holdBack('POST /api/login', accepted({ crmId: '8' }));
+  logIn();
+  await waitFor(() => expect(logins()).toHaveLength(2));
+  expect(await appAuthToken.getSessionToken()).toBeNull();
+  // The message that opened the app is the new customer's to follow.
+  expect(getState().notifications).toMatchObject({
+    notifications: [],
+    pushNotification: { notificationType: 'OFFER' },
+  });
+  answer();
+  await waitFor(() => expect(scenes()).toEqual(['TermsAndConditions']));
+  expect(screen.queryByText(errorMessages.logout)).toBeNull();
+});
+
+test('a logout ends the steps of a login', async () => {
+  bank.answer('GET /api/rsa/user/token/info', { body: { ...token, isPinSet: false } });
+  const terms = '/api/termsAndConditions';
+  const answer = bank.holdBack(`GET ${terms}`, { body: { lastUpdated: 'May', mainSections: [] } });
+  const { dispatch } = await openLogin();
+  await act(async () => {
+    const loggingIn = dispatch(login({ username: 'Ann', password: 'secret' }));
+    while (!bank.calls.some(({ path }) => path === terms)) await wait(5);
+    dispatch(logout());
+    answer();
+    await loggingIn;
+  });
+  expect(screen.queryByText('RSA Token Manager')).toBeNull();
+  expect(screen.getByText(errorMessages.logout)).toBeOnTheScreen();
+  expect(scenes()).toEqual(['Login']);
+});
+
+test('SIGN UP waits for the switches that are on their way, and opens once', async () => {
+  const answer = bank.holdBack('GET /api/featureToggle', {
+    body: [{ featureName: 'signUp', android: true }],
+  });
+  const { dispatch } = await openLogin();
+  act(() => void dispatch(getToggledFeatures()));
+  fireEvent.press(screen.getByText('SIGN UP'));
+  fireEvent.press(screen.getByText('SIGN UP'));
+  await act(async () => {});
+  expect(screen.queryByText('Sign Up Unavailable')).toBeNull();
+  answer();
+  await waitFor(() => expect(scenes()).toEqual(['Login', sceneNames.SIGN_UP_OPTIONS]));
 });
 
 describe('a login that the bank challenges', () => {
@@ -317,16 +407,27 @@ describe('with a fingerprint', () => {
     await waitFor(() => expect(scenes()).toEqual(['TermsAndConditions']));
   });
 
-  test('a changed password is asked for, and stored in place of the old one', async () => {
+  test("a changed password is sent and stored under the sensor's username, not another's", async () => {
     bank.answer('POST /api/login', ({ body }) =>
       JSON.stringify(body).includes('stored') ? wrongPassword(1) : accepted(),
     );
     await openLogin();
     await screen.findByText('Password Changed for Your Account');
+    const left = sessionToken({ username: 'ann' }).slice('Bearer '.length);
+    await appAuthToken.storeSessionToken({ sessionToken: left });
     type('Password', 'new');
     press('Update Button');
     await waitFor(() => expect(scenes()).toEqual(['TermsAndConditions']));
+    expect(logins()[1]?.body).toMatchObject({ username: 'bob', password: 'new' });
     expect(await credentials.read()).toEqual({ username: 'bob', password: 'new' });
+  });
+
+  test("another customer's login leaves what is kept for the sensor alone", async () => {
+    await openLogin({ autoLoginWithBiometric: false });
+    await screen.findByText('FINGERPRINT LOGIN');
+    logIn();
+    await waitFor(() => expect(scenes()).toEqual(['TermsAndConditions']));
+    expect(await credentials.read()).toEqual({ username: 'bob', password: 'stored' });
   });
 
   test('a password that was not typed for too long has to be typed', async () => {

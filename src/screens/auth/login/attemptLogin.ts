@@ -4,6 +4,7 @@ import { logEvent } from '@/shared/analytics/analytics';
 import { formEvents } from '@/shared/events/formEvents';
 import { formConstants } from '@/shared/formConstants';
 import { PopupModal } from '@/shared/overlays';
+import { endLeftSession } from '@/state/actions/auth/endLeftSession';
 import { login } from '@/state/actions/auth/login';
 import { clearLoginCredentials } from '@/state/actions/auth/loginForm';
 import {
@@ -25,6 +26,7 @@ export const attemptLogin =
   ({ biometric }: Attempt): Thunk<Promise<void>> =>
   async dispatch => {
     logEvent('Log-In button');
+    await dispatch(endLeftSession());
     await pushMessages.requestPermission().catch(() => {});
 
     if (biometric) {

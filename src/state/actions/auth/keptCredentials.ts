@@ -10,6 +10,7 @@ export const keptCredentials = {
   keep(credentials: Credentials) {
     kept = credentials;
   },
+  areKept: () => kept !== undefined,
   take(): Credentials | undefined {
     const taken = kept;
     kept = undefined;

@@ -8,9 +8,10 @@ import { readTokenClaims } from '@/shared/session/tokenClaims';
 import { getDataFromAsyncStorage, storeDataToAsyncStorage } from '@/shared/storage/storage';
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
-import { isFetching, serverError } from '../global/global';
+import { clearServerError, isFetching, serverError } from '../global/global';
 import { toggleActiveModal } from '../global/modal';
-import { askBank, type Outcome } from '../request';
+import { askBank, cancelled, type Outcome } from '../request';
+import { watchSession } from '../watchSession';
 import { handleLoginFailure } from './handleLoginFailure';
 import { readPasswordPrompt, restartPasswordPrompt } from './passwordPrompt';
 import { receiveCustomer } from './receiveCustomer';
@@ -26,11 +27,14 @@ export type LoginDetails = Credentials & {
  */
 export const login =
   ({ username, password, biometric = false }: LoginDetails): Thunk<Promise<Outcome<void>>> =>
-  async dispatch => {
+  async (dispatch, getState) => {
+    const isLoggedOut = watchSession(getState);
     const credentials = { username, password };
     const isInSettings = router.getCurrentRoute() === sceneNames.SETTINGS;
     const isForSensor = biometric || isInSettings;
     if (biometric && !isInSettings) logEvent('BIOMETRIC_LOGIN_SUCCESS');
+    // What went wrong with the attempt before must not be told after this one.
+    dispatch(clearServerError());
     dispatch({
       type: isForSensor ? actionTypes.BIOMETRIC_LOGIN_REQUEST : actionTypes.LOGIN_REQUEST,
     });
@@ -46,10 +50,12 @@ export const login =
     // The customer waits for more than the bank's yes.
     dispatch(isFetching(true));
     const claims = await readSessionClaims();
+    if (isLoggedOut()) return cancelled;
     if (!claims?.role) return dispatch(endWithServerError());
     dispatch({ type: actionTypes.SET_SESSION_ID, payload: String(claims.sessionId ?? '') });
     dispatch({ type: actionTypes.SET_CRM_ID, payload: String(claims.crmId ?? '') });
     await putOffPasswordPrompt(biometric);
+    if (isLoggedOut()) return cancelled;
 
     if (isInSettings) return dispatch(loginFromSettingsPage(credentials));
     await dispatch(receiveCustomer({ credentials, biometric, role: claims.role }));

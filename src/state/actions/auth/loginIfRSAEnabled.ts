@@ -9,6 +9,7 @@ import { isFetching } from '../global/global';
 import { toggleActiveModal } from '../global/modal';
 import { getNotifications, getOffers } from '../notifications/inbox';
 import { checkTermsAndConditionsAgreement } from '../terms/checkTermsAndConditionsAgreement';
+import { watchSession } from '../watchSession';
 import { keptCredentials } from './keptCredentials';
 import { getTokenInfo } from './tokenStanding';
 import { saveUsername } from './username';
@@ -17,6 +18,7 @@ import { saveUsername } from './username';
 export const loginIfRSAEnabled =
   (credentials: Credentials): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
+    const isLoggedOut = watchSession(getState);
     dispatch(isFetching(true));
     dispatch(getToggledFeatures());
     dispatch({ type: actionTypes.LOGIN_SUCCESS });
@@ -27,7 +29,8 @@ export const loginIfRSAEnabled =
     dispatch(toggleActiveModal(''));
 
     await keepForBiometrics(credentials);
-    const isLetIn = await dispatch(checkTermsAndConditionsAgreement(credentials.username));
+    const isLetIn =
+      !isLoggedOut() && (await dispatch(checkTermsAndConditionsAgreement(credentials.username)));
     if (!isLetIn) keptCredentials.forget();
   };
 

@@ -13,6 +13,7 @@ import {
   getPushNotificationSubscriptionStatus,
 } from '../notifications/deviceStatus';
 import { checkIfHardTokenRequested, checkIfTokenAssigned } from '../signUp/checkToken';
+import { watchSession } from '../watchSession';
 import { loginIfRSAEnabled } from './loginIfRSAEnabled';
 import { tokenStanding } from './tokenStanding';
 
@@ -45,8 +46,9 @@ const sensorNames: Readonly<Record<string, string>> = {
 /** Learns whether this phone gets the customer's notifications; nobody waits for it. */
 const checkPushRegistration = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   if (!selectIsFeatureAvailable(getState(), 'pushNotifications')) return;
+  const isLoggedOut = watchSession(getState);
   const deviceToken = await pushMessages.getDeviceToken().catch(() => '');
-  if (!deviceToken) return;
+  if (!deviceToken || isLoggedOut()) return;
   dispatch(getPushNotificationRegistrationStatus(deviceToken));
   dispatch(getPushNotificationSubscriptionStatus());
 };
@@ -61,16 +63,18 @@ const askForToken = (): Thunk<Promise<void>> => async dispatch => {
 
 const checkToken =
   (credentials: Credentials): Thunk<Promise<void>> =>
-  async dispatch => {
+  async (dispatch, getState) => {
+    const isLoggedOut = watchSession(getState);
     const check = await dispatch(checkIfTokenAssigned());
-    if (!check.ok && check.reason === 'cancelled') return;
+    if (isLoggedOut()) return;
     // A check that failed keeps nobody out.
     switch (check.ok ? tokenStanding(check.data) : 'usable') {
       case 'usable':
         return dispatch(loginIfRSAEnabled(credentials));
       case 'pinNotSet':
         await dispatch(loginIfRSAEnabled(credentials));
-        return PopupModal.show('RsaTokenPinNotSet');
+        if (!isLoggedOut()) PopupModal.show('RsaTokenPinNotSet');
+        return;
       case 'missing':
         return dispatch(setUpToken());
       case 'expired':

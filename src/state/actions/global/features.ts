@@ -1,7 +1,11 @@
+import type { FeatureName } from '@/shared/appFeatures';
 import { actionTypes } from '../../actionTypes';
-import { request } from '../request';
+import { selectIsFeatureAvailable } from '../../selectors/features';
+import type { Thunk } from '../../thunk';
+import { type Outcome, request } from '../request';
+import { isFetching } from './global';
 
-export const getToggledFeatures = request(
+const loadToggles = request(
   {
     REQUEST: actionTypes.GET_TOGGLED_FEATURES_REQUEST,
     SUCCESS: actionTypes.GET_TOGGLED_FEATURES_SUCCESS,
@@ -9,6 +13,29 @@ export const getToggledFeatures = request(
   },
   api => api.getToggledFeatures(),
 );
+
+let latestLoad: Promise<unknown> | undefined;
+
+export const getToggledFeatures = (): Thunk<Promise<Outcome<unknown>>> => async dispatch => {
+  const load = dispatch(loadToggles());
+  latestLoad = load;
+  const outcome = await load;
+  if (latestLoad === load) latestLoad = undefined;
+  return outcome;
+};
+
+/** Whether a feature is switched on, for a press that may come before the bank has said so. */
+export const checkFeature =
+  (feature: FeatureName): Thunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const isOn = () => selectIsFeatureAvailable(getState(), feature);
+    if (isOn() || !latestLoad) return isOn();
+
+    dispatch(isFetching(true));
+    await latestLoad;
+    dispatch(isFetching(false));
+    return isOn();
+  };
 
 export const getAppFeaturesDetails = request(
   {

@@ -3,6 +3,7 @@ import { sceneNames } from '@/routing/sceneNames';
 import type { Thunk } from '../../thunk';
 import { isFetching } from '../global/global';
 import { handleNotificationOpenedRouting } from '../notifications/handleNotificationOpenedRouting';
+import { watchSession } from '../watchSession';
 import { getTermsAndConditions, termsAgreement } from './termsAgreement';
 
 /**
@@ -12,8 +13,10 @@ import { getTermsAndConditions, termsAgreement } from './termsAgreement';
 export const checkTermsAndConditionsAgreement =
   (username: string): Thunk<Promise<boolean>> =>
   async (dispatch, getState) => {
+    const isLoggedOut = watchSession(getState);
     const outcome = await dispatch(getTermsAndConditions());
     const accepted = outcome.ok ? await termsAgreement.read(username) : '';
+    if (isLoggedOut()) return false;
     // The next scene may need the loader for itself.
     dispatch(isFetching(false));
     if (!outcome.ok) return false;

@@ -15,13 +15,10 @@ test.each([
   expect(auth(undefined, { type: actionTypes.INVALID_PASSWORD, payload }).error).toBe(error);
 });
 
-test('a new attempt hides the failure, but its popup has still told of it', () => {
+test('a new attempt forgets the failure', () => {
   const failed = auth(undefined, { type: actionTypes.INVALID_PASSWORD_BIOMETRIC, payload: 2 });
   expect(failed.error).toBe(
     'Invalid password. You will be locked out after 1 more failed attempts.',
   );
-  expect(auth(failed, { type: actionTypes.LOGIN_REQUEST })).toMatchObject({
-    state: 'INVALID_PASSWORD_BIOMETRIC',
-    error: null,
-  });
+  expect(auth(failed, { type: actionTypes.LOGIN_REQUEST }).error).toBeNull();
 });

@@ -22,8 +22,7 @@ export const auth = slice(
     crmId: '',
   },
   {
-    // A wrong password keeps the snack bar away until the next attempt has ended.
-    [actionTypes.LOGIN_REQUEST]: (_, { state }) => ({ state, error: null }),
+    [actionTypes.LOGIN_REQUEST]: () => ({ error: null }),
     [actionTypes.BIOMETRIC_LOGIN_REQUEST]: () => ({ error: null }),
     ...stateOnly(
       actionTypes.LOGIN_SUCCESS,
@@ -57,7 +56,7 @@ export const auth = slice(
     [actionTypes.SET_SESSION_ID]: (sessionId: string, { state }) => ({ state, sessionId }),
     [actionTypes.SET_CRM_ID]: (crmId: string, { state }) => ({ state, crmId }),
 
-    [actionTypes.QUICK_SEND_LOGIN_REQUEST]: () => ({ isFetching: true }),
+    [actionTypes.QUICK_SEND_LOGIN_REQUEST]: () => ({ isFetching: true, error: null }),
     [actionTypes.QUICK_SEND_LOGIN_SUCCESS]: () => ({ isFetching: false }),
     [actionTypes.QUICK_SEND_LOGIN_FAILURE]: () => ({ isFetching: false }),
   },

@@ -4,6 +4,7 @@ import { type BiometricFacts, biometricOffer } from './biometricOffer';
 const customer: BiometricFacts = {
   sensor: 'ready',
   isBiometricLoginOn: true,
+  hasCredentials: true,
   wasAutomatic: false,
   hasAnsweredAutomatic: null,
   isPasswordPromptOn: null,

@@ -2,6 +2,8 @@
 export type BiometricFacts = {
   readonly sensor: 'ready' | 'notEnrolled' | 'none';
   readonly isBiometricLoginOn: unknown;
+  /** The password of this login is still at hand, to be kept for the sensor. */
+  readonly hasCredentials: boolean;
   /** This login began by itself, with the customer's fingerprint or face. */
   readonly wasAutomatic: boolean;
   readonly hasAnsweredAutomatic: unknown;
@@ -17,7 +19,7 @@ const loginsBeforePrompt = 5;
 /** The one question that a customer may be asked when the app opens. */
 export function biometricOffer(facts: BiometricFacts): Offer | undefined {
   if (facts.isBiometricLoginOn === null) {
-    return facts.sensor === 'none' ? undefined : 'biometricLogin';
+    return facts.sensor !== 'none' && facts.hasCredentials ? 'biometricLogin' : undefined;
   }
   if (facts.sensor !== 'ready' || facts.isBiometricLoginOn !== true) return undefined;
   if (facts.wasAutomatic && facts.hasAnsweredAutomatic === null) return 'automaticLogin';

@@ -26,6 +26,7 @@ export const offerBiometrics = (): Thunk<Promise<void>> => async (_, getState) =
   const offer = biometricOffer({
     sensor,
     isBiometricLoginOn,
+    hasCredentials: keptCredentials.areKept(),
     wasAutomatic,
     hasAnsweredAutomatic,
     isPasswordPromptOn: prompt.isEnabled,

@@ -73,7 +73,8 @@ const registerCurrentToken =
       logEvent('New_Firebase_Reg_Token_Generated');
     }
     void storeDataToAsyncStorage(tokenKey, token);
-    void dispatch(registerDevice(await describeDevice(token)));
+    const device = await describeDevice(token);
+    if (!isLoggedOut()) void dispatch(registerDevice(device));
   };
 
 function offerTakeover(token: string) {
@@ -86,12 +87,18 @@ function offerTakeover(token: string) {
   });
 }
 
-/** Each step is taken whatever became of the one before. */
+/** Each step is taken whatever became of the one before, for as long as the session lasts. */
 const takeOver =
   (token: string): Thunk<Promise<void>> =>
-  async dispatch => {
-    await dispatch(deregisterDevice(token));
-    await dispatch(registerDevice(await describeDevice(token), true));
-    await dispatch(getPushNotificationRegistrationStatus(token));
-    await dispatch(getRegisteredDevices());
+  async (dispatch, getState) => {
+    const isLoggedOut = watchSession(getState);
+    const steps: readonly Thunk<Promise<unknown>>[] = [
+      deregisterDevice(token),
+      registerDevice(await describeDevice(token), true),
+      getPushNotificationRegistrationStatus(token),
+      getRegisteredDevices(),
+    ];
+    for (const step of steps) {
+      if (!isLoggedOut()) await dispatch(step);
+    }
   };

@@ -6,6 +6,7 @@ import { keptCredentials } from '@/state/actions/auth/keptCredentials';
 import { setIsMainMenuBadgeVisible } from '@/state/actions/global/global';
 import { getUserProfile } from '@/state/actions/tools/getUserProfile';
 import { getNextBusinessDate } from '@/state/actions/transfers/transfer';
+import { watchSession } from '@/state/actions/watchSession';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectCurrentDate } from '@/state/selectors/currentDate';
 import { selectIsFeatureAvailable } from '@/state/selectors/features';
@@ -48,8 +49,9 @@ const startUp = (): Thunk => (dispatch, getState) => {
 
 /** Loads the customer's profile, then the business date by the bank's clock that came with it. */
 const meetCustomer = (): Thunk<Promise<boolean>> => async (dispatch, getState) => {
+  const isLoggedOut = watchSession(getState);
   const { ok } = await dispatch(getUserProfile());
   const today = selectCurrentDate(getState(), 'yyyy-MM-dd');
-  if (today) void dispatch(getNextBusinessDate(today));
+  if (today && !isLoggedOut()) void dispatch(getNextBusinessDate(today));
   return ok;
 };

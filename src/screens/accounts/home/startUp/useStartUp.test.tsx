@@ -1,0 +1,76 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, renderHook } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { developmentSettings } from '@/platform/developmentSettings';
+import { pushMessages } from '@/platform/services/pushMessages';
+import { PopupModal } from '@/shared/overlays';
+import { keptCredentials } from '@/state/actions/auth/keptCredentials';
+import { logout } from '@/state/actions/auth/logout';
+import { setTraceId } from '@/state/actions/global/startUp';
+import { actionTypes } from '@/state/actionTypes';
+import { type AppStore, createAppStore } from '@/state/store';
+import { useStartUp } from './useStartUp';
+
+const mockBank = { getUserProfile: jest.fn(), getNextBusinessDate: jest.fn() };
+jest.mock('@/state/actions/openApi', () => ({ openApi: async () => mockBank }));
+
+let store: AppStore;
+let show: jest.SpyInstance;
+
+beforeEach(async () => {
+  await AsyncStorage.clear();
+  keptCredentials.forget();
+  developmentSettings().sensor = 'ACCEPTED';
+  mockBank.getUserProfile.mockResolvedValue({ firstName: 'Ann' });
+  mockBank.getNextBusinessDate.mockClear();
+  show = jest.spyOn(PopupModal, 'show').mockClear();
+  store = createAppStore();
+  store.dispatch(setTraceId());
+});
+
+async function openHome() {
+  renderHook(useStartUp, {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+  await act(() => new Promise(resolve => setTimeout(resolve)));
+}
+
+test.each([
+  ['while the password is kept', true, [['EnableBiometricAuthentication']]],
+  ['no more once it is gone', false, []],
+])('the sensor is offered %s', async (_, isKept, dialogs) => {
+  if (isKept) keptCredentials.keep({ username: 'ann', password: 'secret' });
+  await openHome();
+  expect(show.mock.calls).toEqual(dialogs);
+});
+
+test.each([
+  ['another customer', { isDeviceRegistered: true, isDeviceRegisteredToCrmId: false }, true],
+  ['this customer', { isDeviceRegistered: true, isDeviceRegisteredToCrmId: true }, false],
+  ['nobody', { isDeviceRegistered: false, isDeviceRegisteredToCrmId: false }, false],
+])('a phone that gets the messages of %s', async (_, status, isOffered) => {
+  jest.spyOn(pushMessages, 'hasPermission').mockResolvedValue(true);
+  store.dispatch({
+    type: actionTypes.GET_TOGGLED_FEATURES_SUCCESS,
+    payload: [{ featureName: 'pushNotifications', android: true }],
+  });
+  store.dispatch({
+    type: actionTypes.GetPushNotificationRegistrationStatus.SUCCESS,
+    payload: status,
+  });
+  await openHome();
+  const headers = show.mock.calls.map(([dialog]) => dialog.header);
+  expect(headers.includes('Register Device to Me')).toBe(isOffered);
+});
+
+test.each([
+  ['stays', false, 1],
+  ['is logged out meanwhile', true, 0],
+])('the business date follows the profile of a customer who %s', async (_, leaves, calls) => {
+  mockBank.getUserProfile.mockImplementation(async () => {
+    if (leaves) store.dispatch(logout());
+    return { firstName: 'Ann' };
+  });
+  await openHome();
+  expect(mockBank.getNextBusinessDate).toHaveBeenCalledTimes(calls);
+});

@@ -1,0 +1,17 @@
+import { appAuthToken } from '@/shared/session/appToken';
+import type { Thunk } from '../../thunk';
+import { setPushNotification } from '../notifications/pushNotification';
+import { endSession } from './logout';
+
+/**
+ * A login that stopped on the login screen leaves its session behind. Whatever begins on that screen
+ * ends it first, since somebody else may hold the phone by now.
+ */
+export const endLeftSession = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  if (!(await appAuthToken.getSessionToken())) return;
+
+  // The message that was opened a moment ago belongs to the login that begins.
+  const { pushNotification } = getState().notifications;
+  dispatch(endSession());
+  if (pushNotification) dispatch(setPushNotification(pushNotification));
+};
