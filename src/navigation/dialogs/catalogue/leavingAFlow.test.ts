@@ -7,7 +7,7 @@ import { actionTypes } from '@/state/actionTypes';
 import { createAppStore } from '@/state/store';
 import { findDialog } from '../findDialog';
 
-jest.mock('@/networkRequests/openApi', () => ({ openApi: () => new Promise(() => undefined) }));
+jest.mock('@/state/actions/openApi', () => ({ openApi: () => new Promise(() => undefined) }));
 
 /** What is left of a stack of scenes after "Yes". */
 function sayYes(dialog: string, scenes: readonly SceneKey[]): string[] {

@@ -7,7 +7,7 @@ import { tokenCodeQuestions } from '../auth/tokenCodeQuestions';
 import { addPayee, deletePayee, updatePayee } from './payees';
 
 const mockAnswer = jest.fn();
-jest.mock('@/networkRequests/openApi', () => ({
+jest.mock('@/state/actions/openApi', () => ({
   openApi: async () => ({
     addBillPayee: mockAnswer,
     updatePayee: mockAnswer,
