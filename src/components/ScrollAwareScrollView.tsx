@@ -1,22 +1,27 @@
 import { type Ref, useRef } from 'react';
 import { ScrollView, type ScrollViewProps } from 'react-native';
-import { dimensions } from '@/platform/display/dimensions';
 import { getHeightPercentage } from '@/shared/theme/layout';
 
 type Props = ScrollViewProps & {
   /** Whether content lies below what shows; told only when it changes. */
   readonly onCanScrollChanged: (canScroll: boolean) => void;
-  /** How much of the window, in design height, is taken by other things. */
-  readonly offset?: number;
   readonly ref?: Ref<ScrollView>;
 };
 
-/** Lets its owner offer a way to the end: `ref.current?.scrollToEnd()`. */
-export function ScrollAwareScrollView({ onCanScrollChanged, offset = 130, ...props }: Props) {
-  const told = useRef<boolean>(undefined);
-  const areaHeight = useRef(0);
+type Measures = { readonly area?: number; readonly content?: number; readonly scrolled: number };
 
-  function tell(canScroll: boolean) {
+const nearTheEnd = getHeightPercentage(20);
+
+/** Lets its owner offer a way to the end: `ref.current?.scrollToEnd()`. */
+export function ScrollAwareScrollView({ onCanScrollChanged, ...props }: Props) {
+  const told = useRef<boolean>(undefined);
+  const measures = useRef<Measures>({ scrolled: 0 });
+
+  function measure(change: Partial<Measures>) {
+    measures.current = { ...measures.current, ...change };
+    const { area, content, scrolled } = measures.current;
+    if (area === undefined || content === undefined) return;
+    const canScroll = area + scrolled + nearTheEnd < content;
     if (canScroll === told.current) return;
     told.current = canScroll;
     onCanScrollChanged(canScroll);
@@ -28,15 +33,17 @@ export function ScrollAwareScrollView({ onCanScrollChanged, offset = 130, ...pro
       keyboardShouldPersistTaps="handled"
       {...props}
       scrollEventThrottle={16}
-      onContentSizeChange={(_, height) => {
-        tell(dimensions.height < height + getHeightPercentage(offset));
+      onContentSizeChange={(width, height) => {
+        measure({ content: height });
+        props.onContentSizeChange?.(width, height);
       }}
-      onLayout={({ nativeEvent }) => {
-        areaHeight.current = nativeEvent.layout.height;
+      onLayout={event => {
+        measure({ area: event.nativeEvent.layout.height });
+        props.onLayout?.(event);
       }}
-      onScroll={({ nativeEvent: { contentOffset, contentSize } }) => {
-        const shownEnd = areaHeight.current + contentOffset.y;
-        tell(shownEnd + getHeightPercentage(20) < contentSize.height);
+      onScroll={event => {
+        measure({ scrolled: event.nativeEvent.contentOffset.y });
+        props.onScroll?.(event);
       }}
     />
   );

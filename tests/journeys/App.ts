@@ -1,5 +1,5 @@
 import { readFile } from 'node:fs/promises';
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import { findCutTexts, findViolations } from './barriers';
 
 const controls = ['button', 'link', 'tab', 'checkbox', 'switch', 'radio'] as const;
@@ -111,6 +111,28 @@ export class App {
     );
     await this.press(button);
     return shared;
+  }
+
+  /** Pulls the list in view down from its top, to refresh it. */
+  async pull() {
+    await this.drag(this.page.getByTestId('pullToRefresh'), { x: 0, y: 150 });
+  }
+
+  /** Swipes over a text, to the next page or tab or back to the one before. */
+  async swipe(text: string, to: 'next' | 'previous' = 'next') {
+    await this.drag(this.page.getByText(text), { x: to === 'next' ? -150 : 150, y: 0 });
+  }
+
+  private async drag(what: Locator, by: { x: number; y: number }) {
+    const inReach = what
+      .and(this.page.locator(':not([inert] *)'))
+      .filter({ visible: true })
+      .first();
+    await inReach.hover();
+    const { x = 0, y = 0, width = 0, height = 0 } = (await inReach.boundingBox()) ?? {};
+    await this.page.mouse.down();
+    await this.page.mouse.move(x + width / 2 + by.x, y + height / 2 + by.y, { steps: 5 });
+    await this.page.mouse.up();
   }
 
   /** The phone's back key. */

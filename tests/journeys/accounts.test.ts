@@ -49,6 +49,16 @@ journey('a credit card is blocked and unblocked', async ({ app }) => {
   await app.sees('Your credit card has been successfully unblocked!', 'TAP TO BLOCK');
 });
 
+bankJourney('pulling the home down brings what has changed', async ({ app, bank }) => {
+  await app.logIn();
+  await app.sees('Bank Accounts • 5');
+  bank.answer('GET /api/accounts/finacle', {
+    body: [{ accountNumber: '00001111', accountType: 'SAVINGS', currency: 'JMD' }],
+  });
+  await app.pull();
+  await app.sees('Bank Accounts • 1');
+});
+
 bankJourney(
   'money of one account never shows under another, however late it is told',
   async ({ app, bank }) => {

@@ -7,6 +7,10 @@ import { Sample } from './Sample';
 
 const words = <Text style={text.body.primary.dark}>{`${longText}. `.repeat(8)}</Text>;
 
+const totals = ['JMD 403.72K', 'USD 17,000.64', 'CAD 12,500.00', 'EUR 99,000.10', 'GBP 45,210.99']
+  .map(total => total.replace(' ', '\u00a0'))
+  .join(' • ');
+
 export function AccordionSection() {
   const [category, setCategory] = useState(-1);
   const [step, setStep] = useState(1);
@@ -22,7 +26,7 @@ export function AccordionSection() {
               body: words,
               useContentHeight: true,
             },
-            { title: 'Credit Cards', subtitle: '2 cards', body: words, height: 250 },
+            { title: 'Credit Cards', subtitle: totals, body: words, height: 250 },
             { title: 'Loans', loading: true, body: null, height: 150 },
             { title: longText, subtitle: longText, body: words },
           ]}

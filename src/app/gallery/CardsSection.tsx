@@ -22,6 +22,7 @@ const rows: readonly CardListItem[] = [
 
 export function CardsSection() {
   const [chosen, setChosen] = useState('SAVINGS');
+  const [expanded, setExpanded] = useState<string>();
   const [isBlocked, setIsBlocked] = useState(false);
   const blockSwitch = { isBlocked, onPress: () => setIsBlocked(!isBlocked) };
   const debitCard = { ...blockSwitch, cardType: 'VISA', cardNumber: '4048151623425518' };
@@ -63,6 +64,18 @@ export function CardsSection() {
           listData={rows.slice(0, 2)}
           debitCardBlockSwitch={{ ...debitCard, isDisabled: true }}
         />
+      </Sample>
+      <Sample name="One open at a time">
+        {['WATER', 'POWER'].map(name => (
+          <Card
+            key={name}
+            topLeft={name}
+            listData={rows.slice(0, 3)}
+            listDataExpandAtCount={1}
+            isExpanded={name === expanded}
+            onListExpand={isExpanded => setExpanded(isExpanded ? name : undefined)}
+          />
+        ))}
       </Sample>
       <Sample name="Dark">
         <Card theme="dark" topCenter={<Text style={text.body.primary.light}>No accounts</Text>} />

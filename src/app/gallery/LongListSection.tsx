@@ -1,5 +1,6 @@
 import { FlatList } from 'react-native';
 import { Card } from '@/components/accountCard/Card';
+import { PullToRefresh } from '@/components/PullToRefresh';
 
 const accounts = Array.from({ length: 1000 }, (_, number) => ({
   topLeft: `ACCOUNT ${number + 1}`,
@@ -13,12 +14,15 @@ const accounts = Array.from({ length: 1000 }, (_, number) => ({
   })),
 }));
 
-/** Cards that open, a thousand of them. */
+const reload = () => new Promise(resolve => setTimeout(resolve, 1500));
+
+/** Cards that open, a thousand of them, in a list that can be pulled. */
 export const LongListSection = () => (
   <FlatList
     data={accounts}
     keyExtractor={account => account.topLeft}
     renderItem={({ item }) => <Card {...item} />}
+    refreshControl={<PullToRefresh onRefresh={reload} />}
     // Fewer at a time, so that none is waited for while scrolling.
     maxToRenderPerBatch={3}
     windowSize={7}

@@ -7,7 +7,9 @@ import { CardsSection } from './CardsSection';
 import { ChoicesSection } from './ChoicesSection';
 import { DialogsSection } from './DialogsSection';
 import { LongListSection } from './LongListSection';
+import { LongPageSection } from './LongPageSection';
 import { MessagesSection } from './MessagesSection';
+import { PagerSection } from './PagerSection';
 import { ProgressSection } from './ProgressSection';
 import { ReceiptsSection } from './ReceiptsSection';
 import { SheetsSection } from './SheetsSection';
@@ -32,6 +34,8 @@ export const sections: readonly GallerySection[] = [
   { title: '1,000 cards', Section: LongListSection, isScreen: true },
   { title: 'Accordion', Section: AccordionSection },
   { title: 'Tabs', Section: TabsSection, isScreen: true },
+  { title: 'Pager', Section: PagerSection },
+  { title: 'Long page', Section: LongPageSection, isScreen: true },
   { title: 'Sheets', Section: SheetsSection },
   { title: 'Dialogs', Section: DialogsSection },
   { title: 'Messages', Section: MessagesSection },

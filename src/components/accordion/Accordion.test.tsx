@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Text } from 'react-native';
 import { analyticsService } from '@/platform/services/analyticsService';
 import { Accordion } from './Accordion';
+import { logCategoryPress } from './logCategoryPress';
 
 const items = [
   { title: 'Savings Accounts', body: <Text>Chequing</Text> },
@@ -17,6 +18,7 @@ function Categories() {
       accordionItems={items}
       openedCategoryIndex={opened}
       setOpenedCategoryIndex={setOpened}
+      onHeaderPress={logCategoryPress}
       setIsAccordionOpenStatus={setIsAccordionOpenStatus}
     />
   );
@@ -37,4 +39,21 @@ test('a header opens its card and closes the other', () => {
   fireEvent.press(screen.getByText('Loans'));
   screen.getByText('Car loan');
   jest.useRealTimers();
+});
+
+test('a step shows its number, unless it is completed and closed', () => {
+  const steps = [true, true, false].map(isStepCompleted => ({
+    title: 'Step',
+    body: null,
+    isStepCompleted,
+  }));
+  render(
+    <Accordion
+      showStepIcon
+      accordionItems={steps}
+      openedCategoryIndex={1}
+      setOpenedCategoryIndex={() => {}}
+    />,
+  );
+  expect(screen.getAllByText(/^\d$/).map(number => number.props.children)).toEqual([2, 3]);
 });

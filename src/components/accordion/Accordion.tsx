@@ -1,6 +1,4 @@
 import { useEffect, useEffectEvent } from 'react';
-import { logEvent } from '@/shared/analytics/analytics';
-import { splitWords } from '@/shared/texts/strings';
 import { AccordionItem } from './AccordionItem';
 import type { AccordionItemConfig, AccordionLook } from './AccordionItemConfig';
 
@@ -9,6 +7,8 @@ type Props = AccordionLook & {
   /** The owner keeps which one is open; -1 for none. */
   readonly openedCategoryIndex: number;
   readonly setOpenedCategoryIndex: (index: number) => void;
+  /** Told of every press, a closing one too. */
+  readonly onHeaderPress?: (title: string) => void;
   readonly setIsAccordionOpenStatus?: (isOpen: boolean) => void;
   /** Called when an item starts to open. */
   readonly scrollToEnd?: () => void;
@@ -19,6 +19,7 @@ export function Accordion({
   accordionItems,
   openedCategoryIndex,
   setOpenedCategoryIndex,
+  onHeaderPress,
   setIsAccordionOpenStatus,
   scrollToEnd,
   ...look
@@ -31,7 +32,7 @@ export function Accordion({
 
   function press(index: number, title: string) {
     setOpenedCategoryIndex(index === openedCategoryIndex ? -1 : index);
-    logEvent(`OPEN_${splitWords(title).join('_').toUpperCase()}_CATEGORY`);
+    onHeaderPress?.(title);
   }
 
   return accordionItems.map((item, index) => (
@@ -39,6 +40,7 @@ export function Accordion({
       // biome-ignore lint/suspicious/noArrayIndexKey: an item is what stands at its position, whatever its title says.
       key={index}
       item={item}
+      stepNumber={index + 1}
       isOpen={index === openedCategoryIndex}
       onPress={() => press(index, item.title)}
       look={look}

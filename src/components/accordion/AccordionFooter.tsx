@@ -1,13 +1,12 @@
 import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/shared/theme/palette';
 import { ACTIVE_OPACITY, color, text } from '@/shared/theme/theme';
-import type { useSlideOffset } from '../useSlideOffset';
+import { useSlideOffset } from '../useSlideOffset';
 import type { FooterActions } from './AccordionItemConfig';
 
-type Props = FooterActions & { readonly transform: ReturnType<typeof useSlideOffset> };
-
 /** The actions at the foot of an open card. */
-export function AccordionFooter({ leftAction, rightAction, transform }: Props) {
+export function AccordionFooter({ leftAction, rightAction, animateFooterActions }: FooterActions) {
+  const transform = useSlideOffset(true, animateFooterActions ? 70 : 0, 500);
   const rightColor = rightAction?.isDisabled ? palette.grey['424242'] : color.special.darkBlue;
 
   return (

@@ -1,22 +1,25 @@
 import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { ACTIVE_OPACITY, CARD_BORDER_RADIUS, color, iconSize, text } from '@/shared/theme/theme';
+import { Fold } from '../accountCard/Fold';
 import { Spinner } from '../Spinner';
 import { useTransition } from '../useTransition';
 import type { AccordionItemConfig, AccordionLook } from './AccordionItemConfig';
 
 type Props = {
   readonly item: AccordionItemConfig;
+  readonly stepNumber: number;
   readonly isOpen: boolean;
   readonly onPress: () => void;
   readonly look: AccordionLook;
 };
 
+/** With a title and a subtitle of one line each; it grows with more, and with larger text. */
 export const headerHeight = 70;
 
-export function AccordionHeader({ item, isOpen, onPress, look }: Props) {
+export function AccordionHeader({ item, stepNumber, isOpen, onPress, look }: Props) {
   const { showStepIcon = false, showArrowIcon = true, noBodyPadding = false } = look;
-  const { isStepCompleted = false, titleSecondary } = item;
+  const { titleSecondary } = item;
   const backgroundColor = useTransition(isOpen ? 1 : 0, 150, false).interpolate({
     inputRange: [0, 1],
     outputRange: [color.light, color.special.darkBlue],
@@ -32,29 +35,15 @@ export function AccordionHeader({ item, isOpen, onPress, look }: Props) {
       <Animated.View
         style={[styles.row, isOpen && !noBodyPadding && styles.joined, { backgroundColor }]}
       >
-        <View style={styles.left}>
-          {showStepIcon && (
-            <View
-              style={[
-                styles.step,
-                isStepCompleted && styles.completedStep,
-                isOpen && styles.openStep,
-              ]}
-            >
-              <images.tickLight width={18} height={18} />
-            </View>
-          )}
-          <View style={styles.titles}>
-            <Text numberOfLines={2}>
-              <Text style={[styles.title, isOpen && styles.light]}>{item.title}</Text>
-              {titleSecondary && (
-                <Text style={[styles.titleSecondary, isOpen && styles.light]}>
-                  {titleSecondary}
-                </Text>
-              )}
-            </Text>
-            <Subtitle item={item} isOpen={isOpen} />
-          </View>
+        {showStepIcon && <StepIcon item={item} isOpen={isOpen} stepNumber={stepNumber} />}
+        <View style={styles.titles}>
+          <Text>
+            <Text style={[styles.title, isOpen && styles.light]}>{item.title}</Text>
+            {titleSecondary && (
+              <Text style={[styles.titleSecondary, isOpen && styles.light]}>{titleSecondary}</Text>
+            )}
+          </Text>
+          <Subtitle item={item} isOpen={isOpen} />
         </View>
         {showArrowIcon && <HeaderEnd item={item} isOpen={isOpen} />}
       </Animated.View>
@@ -64,23 +53,30 @@ export function AccordionHeader({ item, isOpen, onPress, look }: Props) {
 
 type PartProps = { readonly item: AccordionItemConfig; readonly isOpen: boolean };
 
-function Subtitle({ item, isOpen }: PartProps) {
-  const { subtitle, showSubtitleOnlyWhenOpened = false, isStepCompleted } = item;
-  const isShown = Boolean(subtitle) && (isOpen || !showSubtitleOnlyWhenOpened);
-  const shown = useTransition(isShown ? 1 : 0, 200, false);
-  // Up to two lines: totals in many currencies must not be cut.
-  const maxHeight = shown.interpolate({ inputRange: [0, 1], outputRange: [0, 38] });
-
+function StepIcon({ item, isOpen, stepNumber }: PartProps & { readonly stepNumber: number }) {
+  const isTicked = item.isStepCompleted && !isOpen;
   return (
-    <Animated.View aria-hidden={!isShown} style={[styles.subtitle, { opacity: shown, maxHeight }]}>
-      <Text
-        numberOfLines={2}
-        style={text.body.secondary[isOpen ? 'light' : isStepCompleted ? 'dark' : 'grey']}
-      >
-        {subtitle}
-      </Text>
-    </Animated.View>
+    <View style={[styles.step, isTicked && styles.completedStep, isOpen && styles.openStep]}>
+      {isTicked ? (
+        <images.tickLight width={18} height={18} />
+      ) : (
+        <Text maxFontSizeMultiplier={1.4} style={[styles.title, isOpen && styles.light]}>
+          {stepNumber}
+        </Text>
+      )}
+    </View>
   );
+}
+
+function Subtitle({ item, isOpen }: PartProps) {
+  const { subtitle, showSubtitleOnlyWhenOpened, isStepCompleted } = item;
+  if (!subtitle) return null;
+  const words = (
+    <Text style={text.body.secondary[isOpen ? 'light' : isStepCompleted ? 'dark' : 'grey']}>
+      {subtitle}
+    </Text>
+  );
+  return showSubtitleOnlyWhenOpened ? <Fold isOpen={isOpen}>{words}</Fold> : words;
 }
 
 /** The arrow, or what stands in its place. */
@@ -108,22 +104,19 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'space-between',
-    height: headerHeight,
+    gap: 10,
+    minHeight: headerHeight,
     padding: 15,
     borderRadius: CARD_BORDER_RADIUS,
   },
   joined: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
-  left: { flexShrink: 1, maxWidth: '90%', flexDirection: 'row', alignItems: 'center' },
-  titles: { flexShrink: 1 },
+  titles: { flex: 1 },
   title: { ...text.body.primary.dark, ...text.decoration.bold },
   titleSecondary: { ...text.body.secondary.grey, fontWeight: '600' },
   light: { color: color.light },
-  subtitle: { overflow: 'hidden' },
   step: {
     width: 35,
     height: 35,
-    marginRight: 10,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 17.5,

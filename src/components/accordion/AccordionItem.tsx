@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { Animated, ScrollView, StyleSheet, View, type ViewProps } from 'react-native';
 import { palette } from '@/shared/theme/palette';
 import { CARD_BORDER_RADIUS, color, shadow, spacing } from '@/shared/theme/theme';
-import { useSlideOffset } from '../useSlideOffset';
 import { useTransition } from '../useTransition';
 import { useUntilClosed } from '../useUntilClosed';
 import { AccordionFooter } from './AccordionFooter';
@@ -11,6 +10,7 @@ import type { AccordionItemConfig, AccordionLook } from './AccordionItemConfig';
 
 type Props = {
   readonly item: AccordionItemConfig;
+  readonly stepNumber: number;
   readonly isOpen: boolean;
   readonly onPress: () => void;
   readonly look: AccordionLook;
@@ -18,41 +18,47 @@ type Props = {
 
 const openingTime = 200;
 
-export function AccordionItem({ item, isOpen, onPress, look }: Props) {
+export function AccordionItem({ item, stepNumber, isOpen, onPress, look }: Props) {
   const { disableNestedScroll, noBodyPadding, showTransparentBackground } = look;
   const [contentHeight, setContentHeight] = useState(0);
-  const openHeight = item.useContentHeight ? headerHeight + contentHeight : (item.height ?? 485);
-  const height = useTransition(isOpen ? openHeight : headerHeight, openingTime, false);
+  const openHeight = item.useContentHeight ? contentHeight : (item.height ?? 485) - headerHeight;
+  const height = useTransition(isOpen ? openHeight : 0, openingTime, false);
   // The body is first drawn when it opens, keeps its state, and is out of reach once its card has closed.
   const isBodyShown = useUntilClosed(isOpen, openingTime);
   const [wasBodyShown, setWasBodyShown] = useState(isBodyShown);
   if (isBodyShown && !wasBodyShown) setWasBodyShown(true);
-  const { footerActions } = item;
-  const footerRise = useSlideOffset(true, footerActions?.animateFooterActions ? 70 : 0, 500);
 
   return (
     <View style={styles.shadow}>
-      <Animated.View style={[styles.card, { height }]}>
-        <AccordionHeader item={item} isOpen={isOpen} onPress={onPress} look={look} />
-        {wasBodyShown && (
-          <Body
-            scrolls={!disableNestedScroll}
-            style={[
-              styles.body,
-              showTransparentBackground && styles.transparent,
-              !isBodyShown && styles.hidden,
-            ]}
-          >
-            <View
-              onLayout={({ nativeEvent }) => setContentHeight(nativeEvent.layout.height)}
-              style={noBodyPadding ? styles.unpadded : styles.padded}
+      <View style={styles.card}>
+        <AccordionHeader
+          item={item}
+          stepNumber={stepNumber}
+          isOpen={isOpen}
+          onPress={onPress}
+          look={look}
+        />
+        <Animated.View style={[styles.opening, { height }]}>
+          {wasBodyShown && (
+            <Body
+              scrolls={!disableNestedScroll}
+              style={[
+                styles.body,
+                showTransparentBackground && styles.transparent,
+                !isBodyShown && styles.hidden,
+              ]}
             >
-              {item.body}
-            </View>
-          </Body>
-        )}
-        {isOpen && footerActions && <AccordionFooter {...footerActions} transform={footerRise} />}
-      </Animated.View>
+              <View
+                onLayout={({ nativeEvent }) => setContentHeight(nativeEvent.layout.height)}
+                style={noBodyPadding ? styles.unpadded : styles.padded}
+              >
+                {item.body}
+              </View>
+            </Body>
+          )}
+          {isOpen && item.footerActions && <AccordionFooter {...item.footerActions} />}
+        </Animated.View>
+      </View>
     </View>
   );
 }
@@ -60,7 +66,12 @@ export function AccordionItem({ item, isOpen, onPress, look }: Props) {
 // A ScrollView that is only switched off would let no finger scroll the page in a browser.
 const Body = ({ scrolls, ...content }: ViewProps & { readonly scrolls: boolean }) =>
   scrolls ? (
-    <ScrollView nestedScrollEnabled showsVerticalScrollIndicator={false} {...content} />
+    <ScrollView
+      nestedScrollEnabled
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={false}
+      {...content}
+    />
   ) : (
     <View {...content} />
   );
@@ -68,6 +79,7 @@ const Body = ({ scrolls, ...content }: ViewProps & { readonly scrolls: boolean }
 const styles = StyleSheet.create({
   shadow: { marginBottom: 15, borderRadius: CARD_BORDER_RADIUS, ...shadow },
   card: { overflow: 'hidden', borderRadius: CARD_BORDER_RADIUS, backgroundColor: color.light },
+  opening: { overflow: 'hidden' },
   body: { flex: 1 },
   transparent: { backgroundColor: palette.white.eef2f4 },
   hidden: { display: 'none' },

@@ -6,7 +6,7 @@ export type FooterActions = {
   readonly leftAction?: FooterAction;
   /** Disabled it only looks so: the owner says what a press does then. */
   readonly rightAction?: FooterAction & { readonly isDisabled?: boolean };
-  /** The actions rise into view a moment after the card first appeared. */
+  /** The actions rise into view a moment after they are first shown. */
   readonly animateFooterActions?: boolean;
 };
 
@@ -19,7 +19,7 @@ export type AccordionItemConfig = {
   readonly body: ReactNode;
   readonly loading?: boolean;
   readonly isStepCompleted?: boolean;
-  /** Of the whole open card. */
+  /** Of the whole open card; a header of more than two lines adds to it. */
   readonly height?: number;
   /** Opens as far as the body needs, in place of `height`. */
   readonly useContentHeight?: boolean;
@@ -27,6 +27,7 @@ export type AccordionItemConfig = {
 };
 
 export type AccordionLook = {
+  /** Numbers the items; a completed one that is closed shows a tick. */
   readonly showStepIcon?: boolean;
   readonly showArrowIcon?: boolean;
   readonly showTransparentBackground?: boolean;

@@ -16,7 +16,10 @@ export type SecondaryCardDetailsProps = CardBottomBarProps & {
   readonly listData?: readonly CardListItem[] | undefined;
   /** How many rows show until the customer asks for more. */
   readonly listDataExpandAtCount?: number | undefined;
-  readonly onListExpand?: (() => void) | undefined;
+  /** Given by an owner that decides itself, say to keep one card open at a time. */
+  readonly isExpanded?: boolean | undefined;
+  /** Told whether the customer asks for more rows or for fewer. */
+  readonly onListExpand?: ((isExpanded: boolean) => void) | undefined;
   /** Of the line above the rows. */
   readonly separatorOpacity?: number | undefined;
 };
@@ -26,11 +29,13 @@ export function SecondaryCardDetails({
   cardButton,
   listData = [],
   listDataExpandAtCount = 3,
+  isExpanded: isExpandedByOwner,
   onListExpand,
   separatorOpacity,
   ...bar
 }: SecondaryCardDetailsProps) {
-  const [isExpanded, setIsExpanded] = useState(false);
+  const [isExpandedByItself, setIsExpanded] = useState(false);
+  const isExpanded = isExpandedByOwner ?? isExpandedByItself;
   if (cardButton) return <FootButton {...cardButton} />;
   if (listData.length === 0) return null;
 
@@ -50,7 +55,7 @@ export function SecondaryCardDetails({
             isExpanded={isExpanded}
             onToggleExpand={() => {
               setIsExpanded(!isExpanded);
-              onListExpand?.();
+              onListExpand?.(!isExpanded);
             }}
           />
         </>

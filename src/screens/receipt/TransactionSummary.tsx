@@ -3,14 +3,15 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Container } from '@/components/Container';
 import { Gradient } from '@/components/Gradient';
+import { Pager } from '@/components/pager/Pager';
 import { usePassedProps } from '@/navigation/sceneContext';
 import { dimensions } from '@/platform/display/dimensions';
 import { sceneNames } from '@/routing/sceneNames';
+import { color } from '@/shared/theme/theme';
 import { useAppDispatch } from '@/state/hooks';
 import type { Thunk } from '@/state/thunk';
 import { followUps } from './followUps';
 import { ReceiptCard } from './ReceiptCard';
-import { ReceiptCarousel } from './ReceiptCarousel';
 import { ReceiptTiles } from './ReceiptTiles';
 
 /** The end of every payment and application: its receipts, and where to go from them. */
@@ -35,9 +36,16 @@ export function TransactionSummary() {
       <Gradient style={{ paddingTop: insets?.top, paddingBottom: insets?.bottom }}>
         <ScrollView style={styles.receipts} contentContainerStyle={styles.middle}>
           {hasSeveral ? (
-            <ReceiptCarousel activeIndex={activeIndex} onActiveIndexChange={setActiveIndex}>
+            <Pager
+              pageName="Receipt"
+              pageWidth={dimensions.width / 1.4}
+              index={activeIndex}
+              onIndexChange={setActiveIndex}
+              dotColor={color.light}
+              dotsStyle={styles.dots}
+            >
               {cards}
-            </ReceiptCarousel>
+            </Pager>
           ) : (
             <View style={styles.only}>{cards}</View>
           )}
@@ -62,5 +70,6 @@ const styles = StyleSheet.create({
   page: { paddingBottom: 0 },
   receipts: { alignSelf: 'stretch' },
   middle: { flexGrow: 1, justifyContent: 'center', paddingVertical: 20 },
+  dots: { marginVertical: 9 },
   only: { alignSelf: 'center', width: dimensions.width / 1.15 },
 });

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Accordion } from '@/components/accordion/Accordion';
+import { logCategoryPress } from '@/components/accordion/logCategoryPress';
 import { getAccounts } from '@/state/actions/accounts/getAccounts';
 import { getCapitalMarketAccounts } from '@/state/actions/accounts/investments';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -61,6 +62,7 @@ export function AccountCategoriesAccordion({ onOpen }: Props) {
       ]}
       openedCategoryIndex={openedCategoryIndex}
       setOpenedCategoryIndex={handleCategoryToggle}
+      onHeaderPress={logCategoryPress}
       disableNestedScroll
       showTransparentBackground
     />

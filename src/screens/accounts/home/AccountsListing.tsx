@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
-import { Animated, RefreshControl, type ScrollView, StyleSheet } from 'react-native';
+import { Animated, type ScrollView, StyleSheet } from 'react-native';
 import { Container } from '@/components/Container';
+import { PullToRefresh } from '@/components/PullToRefresh';
 import { dimensions } from '@/platform/display/dimensions';
 import { hasNativeDriver } from '@/platform/display/nativeDriver';
-import { color } from '@/shared/theme/theme';
 import { getAccounts } from '@/state/actions/accounts/getAccounts';
 import { serverError } from '@/state/actions/global/global';
 import { useAppDispatch } from '@/state/hooks';
@@ -15,13 +15,18 @@ import { useStartUp } from './startUp/useStartUp';
 /** The accounts home: the first thing that a customer sees after logging in. */
 export function AccountsListing() {
   const firstName = useStartUp();
-  const refresh = useRefresh();
+  const dispatch = useAppDispatch();
   const list = useRef<ScrollView>(null);
   const [scrollY] = useState(() => new Animated.Value(0));
 
   // By then the category has opened, and the list is long enough.
   const scrollToCategory = (index: number) =>
     setTimeout(() => list.current?.scrollTo({ y: offsetOf(index), animated: true }), 250);
+
+  async function refresh() {
+    const isLoaded = await dispatch(getAccounts());
+    if (!isLoaded) dispatch(serverError());
+  }
 
   return (
     <Container theme="dark">
@@ -32,14 +37,7 @@ export function AccountsListing() {
         onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], {
           useNativeDriver: hasNativeDriver,
         })}
-        refreshControl={
-          <RefreshControl
-            {...refresh}
-            colors={[color.special.blue, color.special.yellow]}
-            tintColor={color.special.blue}
-            progressViewOffset={headerHeight}
-          />
-        }
+        refreshControl={<PullToRefresh onRefresh={refresh} progressViewOffset={headerHeight} />}
         style={styles.list}
         contentContainerStyle={styles.content}
       >
@@ -57,20 +55,6 @@ const bodyInView = 220;
 /** Almost the top; on a small phone as far down as it takes to see what the category holds. */
 const offsetOf = (index: number) =>
   Math.max(rise, headerHeight + (index + 1) * categoryHeight + bodyInView - dimensions.height);
-
-/** Shows that the accounts are being loaded until both answers have come, and tells of a failure. */
-function useRefresh() {
-  const dispatch = useAppDispatch();
-  const [refreshing, setRefreshing] = useState(false);
-
-  async function onRefresh() {
-    setRefreshing(true);
-    const isLoaded = await dispatch(getAccounts());
-    setRefreshing(false);
-    if (!isLoaded) dispatch(serverError());
-  }
-  return { refreshing, onRefresh };
-}
 
 // A browser scrolls to what the Tab key has reached, and would leave it behind the header.
 const belowHeader = { scrollPaddingTop: headerHeight - rise };

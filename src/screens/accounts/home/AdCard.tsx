@@ -6,7 +6,7 @@ import { ACTIVE_OPACITY, CARD_BORDER_RADIUS, shadow } from '@/shared/theme/theme
 import { useAppDispatch } from '@/state/hooks';
 import type { Ad } from './ads';
 
-export const adHeight = getHeightPercentage(platformOS === 'android' ? 160 : 110);
+const adHeight = getHeightPercentage(platformOS === 'android' ? 160 : 110);
 
 export function AdCard({ ad }: { readonly ad: Ad }) {
   const dispatch = useAppDispatch();

@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
-import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { RetryCard } from '@/components/accountCard/RetryCard';
 import { Container } from '@/components/Container';
+import { PullToRefresh } from '@/components/PullToRefresh';
 import { Spinner } from '@/components/Spinner';
 import { usePassedProps } from '@/navigation/sceneContext';
 import { sceneNames } from '@/routing/sceneNames';
 import { getHeightPercentage } from '@/shared/theme/layout';
-import { color } from '@/shared/theme/theme';
 import { getInvestmentDetails } from '@/state/actions/accounts/investments';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { AssetCategorySection } from './AssetCategorySection';
@@ -33,12 +33,7 @@ export function AssetSummary() {
       <ScrollView
         ref={list}
         refreshControl={
-          <RefreshControl
-            refreshing={isFetching && investmentDetails !== null}
-            onRefresh={reload}
-            colors={[color.special.blue, color.special.yellow]}
-            tintColor={color.special.blue}
-          />
+          <PullToRefresh refreshing={isFetching && investmentDetails !== null} onRefresh={reload} />
         }
         contentContainerStyle={styles.content}
       >

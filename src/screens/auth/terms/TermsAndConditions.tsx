@@ -1,11 +1,9 @@
-import { useRef, useState } from 'react';
-import { type ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/Button';
 import { Container } from '@/components/Container';
+import { LongPage } from '@/components/LongPage';
 import { RadialGradientContainer } from '@/components/RadialGradientContainer';
-import { ScrollAwareScrollView } from '@/components/ScrollAwareScrollView';
-import { ScrollToPositionButton } from '@/components/snackbars/ScrollToPositionButton';
 import { usePassedProps } from '@/navigation/sceneContext';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
@@ -24,15 +22,13 @@ export function TermsAndConditions() {
   const { lastUpdated } = usePassedProps(sceneNames.TERMS_AND_CONDITIONS);
   const mainSections = useAppSelector(state => state.termsAndConditions.mainSections);
   const { top, bottom } = useSafeAreaInsets();
-  const [canScroll, setCanScroll] = useState(true);
-  const page = useRef<ScrollView>(null);
 
   return (
     <Container style={styles.container}>
       <RadialGradientContainer>
-        <ScrollAwareScrollView
-          ref={page}
-          onCanScrollChanged={setCanScroll}
+        <LongPage
+          groundColor="#015b9e"
+          footer={<TermsAndConditionsFormButtons />}
           contentContainerStyle={[
             styles.content,
             { paddingTop: top + 25, paddingBottom: bottom + 25 },
@@ -46,15 +42,7 @@ export function TermsAndConditions() {
               isLast={position === mainSections.length - 1}
             />
           ))}
-          <TermsAndConditionsFormButtons />
-        </ScrollAwareScrollView>
-        {canScroll && (
-          <ScrollToPositionButton
-            bottom
-            gradientColor="#015b9e"
-            onPress={() => page.current?.scrollToEnd()}
-          />
-        )}
+        </LongPage>
       </RadialGradientContainer>
     </Container>
   );

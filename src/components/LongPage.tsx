@@ -1,0 +1,57 @@
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
+import { palette } from '@/shared/theme/palette';
+import { ScrollAwareScrollView } from './ScrollAwareScrollView';
+import { ScrollToPositionButton } from './snackbars/ScrollToPositionButton';
+
+export type LongPageHandle = { readonly scrollToEnd: () => void };
+
+type Props = ScrollViewProps & {
+  /** Follows the content, and stands at the foot of a page that is short. */
+  readonly footer?: ReactNode;
+  /** The page's ground as "#rrggbb", into which the content fades behind the round button. */
+  readonly groundColor?: string;
+  readonly ref?: Ref<LongPageHandle>;
+};
+
+/**
+ * The frame of a long form or text: it fills its parent, scrolls, and makes room for the keyboard.
+ * While more lies below, a round button leads to the end, where the footer is.
+ */
+export function LongPage({
+  footer,
+  groundColor = palette.white.eef2f4,
+  ref,
+  children,
+  contentContainerStyle,
+  ...scrolling
+}: Props) {
+  const page = useRef<ScrollView>(null);
+  const [canScroll, setCanScroll] = useState(false);
+  const scrollToEnd = () => page.current?.scrollToEnd();
+  useImperativeHandle(ref, () => ({ scrollToEnd }));
+
+  return (
+    <View style={styles.frame}>
+      <ScrollAwareScrollView
+        automaticallyAdjustKeyboardInsets
+        {...scrolling}
+        ref={page}
+        onCanScrollChanged={setCanScroll}
+        contentContainerStyle={[styles.content, contentContainerStyle]}
+      >
+        {children}
+        {footer && <View style={styles.footer}>{footer}</View>}
+      </ScrollAwareScrollView>
+      {canScroll && (
+        <ScrollToPositionButton bottom gradientColor={groundColor} onPress={scrollToEnd} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1 },
+  content: { flexGrow: 1 },
+  footer: { marginTop: 'auto' },
+});
