@@ -9,6 +9,7 @@ import { type PressHandler, useSinglePress } from './useSinglePress';
 
 type Props = {
   readonly buttonText: string;
+  readonly accessibilityHint?: string;
   readonly onPress?: PressHandler | undefined;
   /** Else it is white. */
   readonly backgroundColor?: 'blue';
@@ -32,6 +33,7 @@ const looks = {
 /** A button in the shape of a card. */
 export function CardButton({
   buttonText,
+  accessibilityHint,
   onPress,
   backgroundColor,
   size,
@@ -49,6 +51,7 @@ export function CardButton({
     <Pressable
       role="button"
       aria-label={`${buttonText} BUTTON`}
+      accessibilityHint={accessibilityHint}
       onPress={press}
       style={({ pressed }) => [
         styles.button,

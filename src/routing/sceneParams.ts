@@ -1,4 +1,4 @@
-import type { AccountType, DestinationType, ListType } from '@/shared/constants';
+import type { ListType } from '@/shared/constants';
 import type { Account, CreditCardAccount } from '@/shared/types/accounts';
 import type { CapitalMarketAccount } from '@/shared/types/investments';
 import type { ChatIssue } from '@/shared/types/liveChat';
@@ -16,12 +16,6 @@ export type SceneParams = {
   [sceneNames.ASSET_SUMMARY]: { readonly account: CapitalMarketAccount };
   /** The title of the category that the asset was opened from. */
   [sceneNames.ASSET_DETAILS]: { readonly currentAsset: string };
-  [sceneNames.ACCOUNT_SELECTOR]: {
-    readonly selectionType: AccountType;
-    readonly listType: ListType;
-    readonly destinationType: DestinationType;
-    readonly isBillPayment: boolean;
-  };
   [sceneNames.LOGIN]: { readonly autoLoginWithBiometric: boolean } | undefined;
   [sceneNames.LIVE_CHAT]: { readonly issue: ChatIssue } | undefined;
   [sceneNames.NOTIFICATIONS]: { readonly tab: number } | undefined;

@@ -78,7 +78,7 @@ export class App {
     await this.control(name).and(this.page.locator('[aria-disabled="true"]')).waitFor();
   }
 
-  async type(field: string, text: string) {
+  async type(field: string | RegExp, text: string) {
     await this.page.getByLabel(field, { exact: true }).filter({ visible: true }).fill(text);
   }
 

@@ -9,8 +9,8 @@ import { AssetSummary } from '@/screens/accounts/investments/AssetSummary';
 import { AccountListTabs } from '@/screens/accounts/statements/AccountListTabs';
 import { StatementDetails } from '@/screens/accounts/statements/StatementDetails';
 import { StatementList } from '@/screens/accounts/statements/StatementList';
+import { AccountSelector } from '@/screens/transfers/choosing/AccountSelector';
 import { ask, leaveAccountDetails } from './actions';
-import { SceneToCome } from './SceneToCome';
 
 export const accountsScenes = {
   [sceneNames.ACCOUNT_LISTING]: {
@@ -45,7 +45,7 @@ export const accountsScenes = {
     left: 'back',
   },
   [sceneNames.SELECT_CREDIT_CARD]: {
-    screen: () => SceneToCome,
+    screen: () => AccountSelector,
     title: 'MANAGE CARD',
     left: 'back',
   },

@@ -59,11 +59,6 @@ export const finishTransaction: SceneAction = tools => {
   logEvent('BACK_TO_ACCOUNTS');
 };
 
-export const leaveTransactionDetails: SceneAction = tools => {
-  tools.router.pop();
-  clear(tools, actionTypes.CLEAR_TRANSFER_ERROR, actionTypes.CLEAR_BILL_PAYMENT_ERROR);
-};
-
 export const leaveCreditCardBill: SceneAction = tools => {
   tools.router.pop();
   clear(tools, actionTypes.BILL_PAYMENT_CLEAR);

@@ -1,12 +1,14 @@
 import type { Scenes } from '@/navigation/SceneStack';
 import { sceneNames } from '@/routing/sceneNames';
+import { AccountSelector } from '@/screens/transfers/choosing/AccountSelector';
+import { TransferAccounts } from '@/screens/transfers/choosing/TransferAccounts';
+import { TransactionDetails } from '@/screens/transfers/details/TransactionDetails';
 import {
   ask,
   leaveEditedBeneficiary,
   leaveQuickSend,
   leaveQuickSendRecipients,
   leaveTransaction,
-  leaveTransactionDetails,
   titleFor,
 } from './actions';
 import { SceneToCome } from './SceneToCome';
@@ -19,7 +21,7 @@ export const transfersScenes = {
     close: ask('CancelAddBeneficiary'),
   },
   [sceneNames.ACCOUNT_SELECTOR]: {
-    screen: () => SceneToCome,
+    screen: () => AccountSelector,
     title: titleFor('PAY BILL FROM', 'TOPUP FROM', 'TRANSFER FROM'),
     back: ask('CancelTransactionModal'),
     close: ask('CancelTransactionModal'),
@@ -56,23 +58,22 @@ export const transfersScenes = {
     back: leaveQuickSendRecipients,
   },
   [sceneNames.TRANSFER_ACCOUNTS_LISTING]: {
-    screen: () => SceneToCome,
+    screen: () => TransferAccounts,
     title: 'TRANSFER TO',
     left: 'back',
     back: leaveTransaction,
     close: ask('CancelTransactionModal'),
   },
   [sceneNames.TRANSFER_ACCOUNTS_LISTING_NO_BACK]: {
-    screen: () => SceneToCome,
+    screen: () => TransferAccounts,
     title: 'TRANSFER TO',
     back: leaveTransaction,
     close: ask('CancelTransactionModal'),
   },
   [sceneNames.TRANSACTION_DETAILS]: {
-    screen: () => SceneToCome,
+    screen: () => TransactionDetails,
     title: titleFor('PAY BILL', 'TOPUP', 'MAKE TRANSFER'),
     left: 'back',
-    back: leaveTransactionDetails,
     close: ask('CancelTransactionModal'),
   },
 } satisfies Scenes;

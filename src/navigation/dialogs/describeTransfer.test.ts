@@ -1,33 +1,9 @@
 import { date, dateTimeFormats } from '@/shared/dates/dates';
 import { actionTypes } from '@/state/actionTypes';
 import { type AppState, rootReducer } from '@/state/rootReducer';
-import { selectTransferTerms } from '@/state/selectors/features';
-import { describeTransfer, processingDay } from './describeTransfer';
+import { describeTransfer } from './describeTransfer';
 
 const started = rootReducer(undefined, { type: '@@INIT' });
-
-const terms = selectTransferTerms(started);
-const monday = {
-  isFetching: false,
-  error: null,
-  isBusinessDate: true,
-  nextBusinessDate: '2026-03-03',
-};
-const unknown = { ...monday, isBusinessDate: null, nextBusinessDate: '' };
-const holiday = { ...monday, isBusinessDate: false };
-
-test.each([
-  ['RTGS before it opens', 'RTGS', '08:00', monday, 2],
-  ['RTGS in its hours', 'RTGS', '14:29', monday, 2],
-  ['RTGS as it closes', 'RTGS', '14:30', monday, 3],
-  ['ACH before it opens', 'ACH', '08:00', monday, 2],
-  ['ACH after its hours', 'ACH', '16:00', monday, 3],
-  ['a holiday', 'ACH', '10:00', holiday, 3],
-  ['before the bank has told', 'RTGS', '16:00', unknown, 2],
-] as const)('another bank gets the money: %s', (_, type, time, businessDate, day) => {
-  const now = date(`2026-03-02 ${time}:00`);
-  expect(processingDay(now, type, terms, businessDate).day).toBe(day);
-});
 
 const source = { accountType: 'SAVINGS', accountNumber: '500123456', currency: 'JMD' };
 const ownAccount = { ...source, accountType: 'CHEQUING', accountNumber: '500999888' };

@@ -6,7 +6,7 @@ import { getAccounts } from '@/state/actions/accounts/getAccounts';
 import { clearOpenNewAccountState } from '@/state/actions/newAccount/newAccount';
 import { clearBillPayment } from '@/state/actions/payments/billPayment';
 import { clearMobileTopUp } from '@/state/actions/topUp/topUp';
-import { cancelTransfer } from '@/state/actions/transfers/transfer';
+import { cancelTransfer, makeAnotherTransfer } from '@/state/actions/transfers/transfer';
 import { actionTypes } from '@/state/actionTypes';
 import { selectLatest } from '@/state/selectors/accounts';
 import type { Thunk } from '@/state/thunk';
@@ -31,8 +31,8 @@ export const followUps: Readonly<Record<SceneReceiptType, FollowUps>> = {
         sceneNames.TRANSFER_ACCOUNTS_LISTING,
         sceneNames.TRANSFER_ACCOUNTS_LISTING_NO_BACK,
       );
-      dispatch({ type: actionTypes.MAKE_ANOTHER_TRANSFER });
-      dispatch(reloadSource('transfer', actionTypes.SOURCE_ACCOUNT_SELECTED));
+      dispatch(makeAnotherTransfer());
+      dispatch(getAccounts());
     },
     backToAccounts: dispatch => {
       router.reset(sceneNames.ACCOUNT_LISTING);
@@ -44,7 +44,7 @@ export const followUps: Readonly<Record<SceneReceiptType, FollowUps>> = {
     makeAnotherTransaction: dispatch => {
       router.popTo(sceneNames.BILL_PAYMENT, sceneNames.BILL_PAYMENT_NO_BACK);
       dispatch({ type: actionTypes.PAY_ANOTHER_BILL });
-      dispatch(reloadSource('billPayment', actionTypes.BILL_PAYMENT_SOURCE_ACCOUNT_SELECTED));
+      dispatch(reloadSource());
     },
     backToAccounts: goHome,
     cleanupFunction: dispatch => dispatch(clearBillPayment()),
@@ -74,12 +74,13 @@ export const followUps: Readonly<Record<SceneReceiptType, FollowUps>> = {
 };
 
 /** The next transaction starts from the same account, with what the last one has left there. */
-const reloadSource =
-  (slice: 'transfer' | 'billPayment', selected: string): Thunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    await dispatch(getAccounts());
-    const { sourceAccount } = getState()[slice];
-    if (sourceAccount) {
-      dispatch({ type: selected, payload: selectLatest(getState(), sourceAccount) });
-    }
-  };
+const reloadSource = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  await dispatch(getAccounts());
+  const { sourceAccount } = getState().billPayment;
+  if (sourceAccount) {
+    dispatch({
+      type: actionTypes.BILL_PAYMENT_SOURCE_ACCOUNT_SELECTED,
+      payload: selectLatest(getState(), sourceAccount),
+    });
+  }
+};

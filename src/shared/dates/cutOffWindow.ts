@@ -1,5 +1,6 @@
 import { type DestinationType, destinationType } from '../constants';
 import type { TransferWindow } from '../types/appFeatures';
+import type { OtherBankMethod } from '../types/transfers';
 import { type DateValue, date } from './dates';
 
 /** The hours of a day in which transfers are processed, by where they go. */
@@ -36,4 +37,22 @@ export function isCutOffTimePeriod(
     moment.isBefore(setDateTime(moment, startTime)) ||
     moment.isSameOrAfter(setDateTime(moment, endTime));
   return isOutside || (type === destinationType.EXTERNAL_RTGS && moment.isWeekend());
+}
+
+/** Whether the day's window for a way to another bank is still to open. */
+export const isEarly = (now: DateValue, windows: TransferWindows, method: OtherBankMethod) =>
+  now.isBefore(setDateTime(now, windows[method === 'RTGS' ? 'rtgs' : 'ach'].startTime));
+
+type BusinessDays = { readonly isBusinessDate: boolean | null; readonly nextBusinessDate: string };
+
+/** The day on which another bank gets the money; today until the bank has told its next working day. */
+export function processingDay(
+  now: DateValue,
+  method: OtherBankMethod,
+  windows: TransferWindows,
+  { isBusinessDate, nextBusinessDate }: BusinessDays,
+): DateValue {
+  const isInTime = isEarly(now, windows, method) || !isCutOffTimePeriod(now, windows, method);
+  const next = date(nextBusinessDate);
+  return (isBusinessDate && isInTime) || !nextBusinessDate || !next.isValid ? now : next;
 }

@@ -1,5 +1,4 @@
-import { destinationType } from '../constants';
-import { getBalanceTitle, getDestinationId, isLoanOrDeposit } from './accounts';
+import { getBalanceTitle, isLoanOrDeposit } from './accounts';
 import { getCardDetails } from './cards';
 
 test.each([
@@ -11,16 +10,6 @@ test.each([
 ])('%s: "%s", loan or deposit %p', (accountType, title, isOne) => {
   expect(getBalanceTitle({ accountType })).toBe(title);
   expect(isLoanOrDeposit(accountType)).toBe(isOne);
-});
-
-test('a destination is named by its own field', () => {
-  const { INTERNAL_OWN, INTERNAL_OTHER, EXTERNAL_ACH, EXTERNAL } = destinationType;
-  expect([INTERNAL_OWN, INTERNAL_OTHER, EXTERNAL_ACH, EXTERNAL].map(getDestinationId)).toEqual([
-    'accountNumber',
-    'id',
-    'beneficiaryId',
-    undefined,
-  ]);
 });
 
 test.each([

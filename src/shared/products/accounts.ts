@@ -1,4 +1,3 @@
-import { type DestinationType, destinationType } from '../constants';
 import type { Account } from '../types/accounts';
 
 /** The caption of an account's balance. Credit cards have no account type. */
@@ -16,16 +15,3 @@ export const getBalance = (account: Account): string | number =>
 /** Loans and term deposits can't send money and list no transactions. */
 export const isLoanOrDeposit = (accountType: string | null | undefined): boolean =>
   /LOANS|TERM DEPOSITS/.test(accountType ?? '');
-
-type DestinationId = 'accountNumber' | 'beneficiaryId' | 'id';
-
-const destinationIds: Readonly<Partial<Record<DestinationType, DestinationId>>> = {
-  [destinationType.INTERNAL_OWN]: 'accountNumber',
-  [destinationType.INTERNAL_OTHER]: 'id',
-  [destinationType.EXTERNAL_ACH]: 'beneficiaryId',
-  [destinationType.EXTERNAL_RTGS]: 'beneficiaryId',
-};
-
-/** The field of a destination that names it in a transfer request. */
-export const getDestinationId = (type: DestinationType): DestinationId | undefined =>
-  destinationIds[type];

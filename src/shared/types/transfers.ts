@@ -1,10 +1,15 @@
 import type { DestinationType } from '../constants';
+import type { BankAccount } from './accounts';
 
 /** What can be sent: another bank is settled by ACH or RTGS before a transfer goes out. */
 export type TransferType = Extract<
   DestinationType,
   'INTERNAL_OWN' | 'INTERNAL_OTHER' | 'ACH' | 'RTGS'
 >;
+
+export type OtherBankMethod = Extract<TransferType, 'ACH' | 'RTGS'>;
+
+export type TransferDestination = BankAccount | Beneficiary | OtherBeneficiary;
 
 export type Transfer = {
   readonly fromAccountNumber: string;

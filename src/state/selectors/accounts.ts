@@ -38,6 +38,8 @@ export const selectBankHoldings = createSelector(
 );
 
 /** The same account as the bank last told of it, under its present nickname. */
+export function selectLatest(state: AppState, account: BankAccount): BankAccount;
+export function selectLatest(state: AppState, account: Account): Account;
 export function selectLatest(state: AppState, account: Account): Account {
   const latest =
     'serialNumber' in account

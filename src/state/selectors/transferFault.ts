@@ -1,10 +1,11 @@
 import { sceneNames } from '@/routing/sceneNames';
-import { destinationType as destinationTypes, transactionTypes } from '@/shared/constants';
+import { transactionTypes } from '@/shared/constants';
 import { convertCurrency } from '@/shared/money/exchange';
 import { sumMoney } from '@/shared/money/money';
+import { currencyOf, isAtOtherBank } from '@/shared/products/transfers';
 import type { FxRate } from '@/shared/types/tools';
 import type { AppState } from '../rootReducer';
-import { selectTransferTerms } from './features';
+import { includeFee, selectTransferSource } from './transfer';
 
 export const currencyMismatch =
   'For transfers, account currencies must match or at least one must be in JMD';
@@ -18,44 +19,35 @@ export function selectTransferFault(
   state: AppState,
   scene: string | undefined,
 ): string | undefined {
-  const { sourceAccount, destinationAccount, destinationType } = state.transfer;
-  if (!sourceAccount) return undefined;
-
-  const { currency } = sourceAccount;
-  const destinationCurrency = currencyOf(destinationAccount) || currency;
-  if (currency !== homeCurrency) {
-    if (![homeCurrency, currency].includes(destinationCurrency)) return currencyMismatch;
-    if (destinationType === destinationTypes.EXTERNAL) return otherBankMismatch;
-  }
-
-  const isBeingPrepared =
+  const isAmountAsked =
     scene === sceneNames.TRANSACTION_DETAILS &&
     state.global.transactionType === transactionTypes.transfer;
-  const needed = isBeingPrepared ? selectAmountNeeded(state, currency) : undefined;
-  return needed !== undefined && needed > Number(sourceAccount.availableBalance)
-    ? availableBalanceError
-    : undefined;
+  return selectDestinationFault(state) ?? (isAmountAsked ? selectAmountFault(state) : undefined);
 }
 
-function currencyOf(account: AppState['transfer']['destinationAccount']): string | undefined {
-  if (!account) return undefined;
-  if ('currency' in account) return account.currency;
-  return 'beneficiaryCurrency' in account ? account.beneficiaryCurrency : undefined;
+/** Foreign money goes only to accounts of this bank, in its own currency or in Jamaican dollars. */
+export function selectDestinationFault({ transfer }: AppState): string | undefined {
+  const { sourceAccount: source, destinationAccount: destination } = transfer;
+  if (!source || !destination || source.currency === homeCurrency) return undefined;
+  if (isAtOtherBank(destination)) return otherBankMismatch;
+  const currency = currencyOf(destination) || source.currency;
+  return [homeCurrency, source.currency].includes(currency) ? undefined : currencyMismatch;
+}
+
+function selectAmountFault(state: AppState): string | undefined {
+  const source = selectTransferSource(state);
+  if (!source) return undefined;
+  const needed = selectAmountNeeded(state, source.currency) ?? 0;
+  return needed > 0 && needed > Number(source.availableBalance) ? availableBalanceError : undefined;
 }
 
 /** What the transfer takes from its source, fee included; unknown while an exchange rate is missing. */
 function selectAmountNeeded(state: AppState, sourceCurrency: string): number | undefined {
-  const { amount, transferCurrency, destinationType } = state.transfer;
-  const terms = selectTransferTerms(state);
-  const fees: Partial<Record<string, number>> = {
-    [destinationTypes.EXTERNAL_ACH]: terms.ach.fee,
-    [destinationTypes.EXTERNAL_RTGS]: terms.rtgs.fee,
-  };
-
+  const { amount, transferCurrency } = state.transfer;
   const inSourceCurrency = (sum: number, currency: string) =>
     convert(sum, currency, sourceCurrency, state.currencyConversion.rates);
   const price = inSourceCurrency(amount, transferCurrency);
-  const fee = inSourceCurrency(fees[destinationType] ?? 0, homeCurrency);
+  const fee = inSourceCurrency(includeFee(state), homeCurrency);
   return price === undefined || fee === undefined ? undefined : sumMoney([price, fee]);
 }
 

@@ -2,18 +2,13 @@ import { images } from '@/assets/images/images';
 import { sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';
 import { appFeatures } from '@/shared/appFeatures';
-import { destinationType, type ListType, listType, transactionTypes } from '@/shared/constants';
+import { type ListType, listType, transactionTypes } from '@/shared/constants';
 import type { MenuAction, MenuEntry } from '../MenuEntry';
 import { ifAvailable } from '../menuActions';
 
 const startTransfer: MenuAction = ({ actions, router }) => {
   logEvent('START_TRANSFER_MENU');
-  router.push(sceneNames.ACCOUNT_SELECTOR, {
-    selectionType: 'source',
-    listType: listType.account,
-    destinationType: destinationType.INTERNAL_OWN,
-    isBillPayment: false,
-  });
+  router.push(sceneNames.ACCOUNT_SELECTOR);
   actions.setTransactionType(transactionTypes.transfer);
 };
 

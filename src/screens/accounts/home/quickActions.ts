@@ -5,7 +5,7 @@ import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';
 import { appFeatures, type FeatureName } from '@/shared/appFeatures';
-import { accountType, destinationType, listType, transactionTypes } from '@/shared/constants';
+import { transactionTypes } from '@/shared/constants';
 import { Menu, PopupModal } from '@/shared/overlays';
 import { accessibilityHints } from '@/shared/texts/accessibilityHints';
 import { color } from '@/shared/theme/theme';
@@ -40,13 +40,7 @@ export const quickActions: readonly QuickAction[] = [
     feature: { name: appFeatures.transfers, unavailable: 'TransfersDisabled' },
     events: [transferEvent],
     closingEvent: transferEvent,
-    start: () =>
-      router.push(sceneNames.ACCOUNT_SELECTOR, {
-        selectionType: accountType.source,
-        listType: listType.account,
-        destinationType: destinationType.INTERNAL_OWN,
-        isBillPayment: false,
-      }),
+    start: () => router.push(sceneNames.ACCOUNT_SELECTOR),
   },
   {
     text: transactionTypes.billPayment,

@@ -1,5 +1,6 @@
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
+import { PopupModal } from '@/shared/overlays';
 import type { Account, BankAccount } from '@/shared/types/accounts';
 import type { Action } from '../../action';
 import { selectBankHoldings } from '../../selectors/accounts';
@@ -48,4 +49,16 @@ export const checkAccount =
     if (!account) return;
     dispatch(openAccount(account));
     dispatch(afterAction());
+  };
+
+/** Tells that a payment may or may not have been made, and offers the account to see which. */
+export const askToCheckAccount =
+  (accountNumber: string, afterAction: () => Action): Thunk<Promise<void>> =>
+  async dispatch => {
+    const wantsToCheck = await PopupModal.confirm({
+      header: 'Sorry, An Error Has Occured',
+      body: 'Please check your account balance to confirm that the transaction was not completed before reattempting.',
+      yesButtonText: 'Check Account',
+    });
+    if (wantsToCheck) dispatch(checkAccount(accountNumber, afterAction));
   };

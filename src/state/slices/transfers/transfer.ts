@@ -1,12 +1,8 @@
 import type { DestinationType } from '@/shared/constants';
 import type { BankAccount } from '@/shared/types/accounts';
-import type { Beneficiary, OtherBeneficiary, TransferAnswer } from '@/shared/types/transfers';
+import type { TransferDestination } from '@/shared/types/transfers';
 import { actionTypes } from '../../actionTypes';
-import { errorText, slice } from '../../slice';
-
-export type TransferDestination = BankAccount | Beneficiary | OtherBeneficiary;
-
-const noStatus = { transferStatus: '', transferStatusCode: '' };
+import { slice } from '../../slice';
 
 const noTransfer = {
   destinationAccount: null as TransferDestination | null,
@@ -14,19 +10,11 @@ const noTransfer = {
   amount: 0,
   transferCurrency: '',
   remarks: '',
-  effectiveDate: '',
-  transactionId: '' as string | number,
-  ...noStatus,
 };
 
-/** The transfer that is being made, and how the last one went. */
+/** The transfer that is being prepared. How it went is the answer of `initiateTransfer`. */
 export const transfer = slice(
-  {
-    state: '',
-    error: null as string | null,
-    sourceAccount: null as BankAccount | null,
-    ...noTransfer,
-  },
+  { sourceAccount: null as BankAccount | null, ...noTransfer },
   {
     [actionTypes.SOURCE_ACCOUNT_SELECTED]: (sourceAccount: BankAccount | null) => ({
       sourceAccount,
@@ -40,25 +28,8 @@ export const transfer = slice(
     [actionTypes.TRANSFER_AMOUNT_SELECTED]: (amount: number) => ({ amount }),
     [actionTypes.TRANSFER_CURRENCY_SELECTED]: (transferCurrency: string) => ({ transferCurrency }),
     [actionTypes.TRANSFER_REMARKS_SELECTED]: (remarks: string) => ({ remarks }),
-    [actionTypes.TRANSFER_EFFECTIVE_DATE_SELECTED]: (effectiveDate: string) => ({ effectiveDate }),
 
-    [actionTypes.TRANSFER_REQUEST]: () => ({}),
-    [actionTypes.TRANSFER_SUCCESS]: (answer: TransferAnswer | null) => ({
-      error: null,
-      transferStatus: answer?.transferStatus ?? '',
-      transactionId: answer?.transactionId ?? '',
-    }),
-    [actionTypes.TRANSFER_FAILURE]: (answer: Partial<TransferAnswer> | null) => ({
-      error: errorText(answer?.details),
-      transferStatus: answer?.transferStatus ?? '',
-      transferStatusCode: answer?.transferStatusCode ?? '',
-    }),
-    [actionTypes.SET_TRANSFER_STATE]: (state: string) => ({ state }),
-
-    [actionTypes.CLEAR_TRANSFER_ERROR]: () => ({ error: null }),
-    [actionTypes.CLEAR_STATUS_CODE]: (_, { state }) => ({ state, ...noStatus }),
-    [actionTypes.CLEAR_TRANSFER_STATE]: () => ({ state: '' }),
     [actionTypes.MAKE_ANOTHER_TRANSFER]: () => noTransfer,
-    [actionTypes.TRANSFER_CANCELLED]: () => ({ ...noTransfer, sourceAccount: null, error: null }),
+    [actionTypes.TRANSFER_CANCELLED]: () => ({ ...noTransfer, sourceAccount: null }),
   },
 );

@@ -1,0 +1,33 @@
+import { StyleSheet, Text } from 'react-native';
+import { formField, text } from '@/shared/theme/theme';
+import { FormField } from './FormField';
+
+type Props = {
+  readonly label?: string;
+  readonly value: string;
+  readonly accessibilityLabel?: string;
+};
+
+/** Stands among a form's fields for what was settled before and can't be changed here. */
+export function ShownField({ label, value, accessibilityLabel }: Props) {
+  return (
+    <FormField
+      primaryLabel={label}
+      hideLabel={false}
+      component={
+        <Text accessibilityLabel={accessibilityLabel} style={styles.value}>
+          {value}
+        </Text>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  value: {
+    ...formField.text.default,
+    ...text.decoration.bold,
+    paddingHorizontal: formField.content.paddingHorizontal,
+    paddingVertical: (formField.content.height - formField.text.default.lineHeight) / 2,
+  },
+});

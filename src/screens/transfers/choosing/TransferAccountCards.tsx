@@ -1,0 +1,89 @@
+import { FlatList, RefreshControl, StyleSheet, Text } from 'react-native';
+import { Card } from '@/components/accountCard/Card';
+import { AccountTag } from '@/components/accounts/AccountTag';
+import type { AccountType } from '@/shared/constants';
+import { bank } from '@/shared/links/bank';
+import { formatMoney } from '@/shared/money/money';
+import { getBalance, getBalanceTitle, isLoanOrDeposit } from '@/shared/products/accounts';
+import { isSameDestination } from '@/shared/products/transfers';
+import { lastFourOf, truncateString } from '@/shared/texts/masks';
+import { spacing, text } from '@/shared/theme/theme';
+import type { BankAccount } from '@/shared/types/accounts';
+import { getFinacleAccounts } from '@/state/actions/accounts/getAccounts';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { selectBankAccounts } from '@/state/selectors/accounts';
+import { AccountsRetryCard } from './AccountsRetryCard';
+import { chooseDestination, chooseSource } from './choices';
+
+const noAccountMessage = `There are no other accounts available to display. Please visit any of our branches or our website at ${bank.website} to open a new account.`;
+
+type Props = { readonly selectionType: AccountType };
+
+/** The customer's accounts that can send money, or get it from the chosen source. */
+export function TransferAccountCards({ selectionType }: Props) {
+  const dispatch = useAppDispatch();
+  const isSource = selectionType === 'source';
+  const { isFetching, error } = useAppSelector(state => state.finacleAccounts);
+  const taken = useAppSelector(
+    ({ transfer }) => !isSource && transfer.sourceAccount?.accountNumber,
+  );
+  const accounts = useAppSelector(selectBankAccounts).filter(
+    ({ accountType, accountNumber }) => !isLoanOrDeposit(accountType) && accountNumber !== taken,
+  );
+
+  return (
+    <FlatList
+      data={accounts}
+      keyExtractor={account => account.accountNumber}
+      renderItem={({ item }) => <AccountChoice account={item} isSource={isSource} />}
+      ListHeaderComponent={AccountsRetryCard}
+      ListEmptyComponent={
+        isFetching || error ? undefined : <Text style={styles.none}>{noAccountMessage}</Text>
+      }
+      refreshControl={
+        <RefreshControl refreshing={isFetching} onRefresh={() => dispatch(getFinacleAccounts())} />
+      }
+      contentContainerStyle={styles.cards}
+    />
+  );
+}
+
+type ChoiceProps = { readonly account: BankAccount; readonly isSource: boolean };
+
+function AccountChoice({ account, isSource }: ChoiceProps) {
+  const dispatch = useAppDispatch();
+  const { accountNumber, accountType, alias, currency } = account;
+  const isSelected = useAppSelector(({ transfer }) =>
+    isSameDestination(isSource ? transfer.sourceAccount : transfer.destinationAccount, account),
+  );
+  const balance = formatMoney(getBalance(account), true);
+
+  return (
+    <Card
+      accessibilityLabel={[
+        isSource ? `SOURCE ${accountType} ACCOUNT` : 'DESTINATION',
+        'THE ACCOUNT NUMBER ENDING WITH',
+        [...lastFourOf(accountNumber)].join(' '),
+        `WITH BALANCE ${balance} ${currency}`,
+      ].join('\n')}
+      topLeft={<AccountTag type={accountType} alias={alias} />}
+      topRight={getBalanceTitle(account)}
+      bottomLeft={truncateString(accountNumber)}
+      bottomRight={`${currency} ${balance}`}
+      isSelected={isSelected}
+      fullPress
+      touchable
+      onPress={() => dispatch(isSource ? chooseSource(account) : chooseDestination(account))}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  cards: { padding: spacing.medium },
+  none: {
+    ...text.body.secondary.grey,
+    ...text.decoration.italic,
+    padding: spacing.xlarge,
+    textAlign: 'center',
+  },
+});

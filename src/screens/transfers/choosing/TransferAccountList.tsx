@@ -1,0 +1,98 @@
+import { StyleSheet, View } from 'react-native';
+import { images } from '@/assets/images/images';
+import { CardButton } from '@/components/CardButton';
+import { NextPageButton } from '@/components/NextPageButton';
+import { router } from '@/routing/router';
+import { sceneNames } from '@/routing/sceneNames';
+import type { AccountType, ListType } from '@/shared/constants';
+import { accessibilityHints } from '@/shared/texts/accessibilityHints';
+import { palette } from '@/shared/theme/palette';
+import { spacing } from '@/shared/theme/theme';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { selectIsFeatureAvailable } from '@/state/selectors/features';
+import { currencyMismatch, selectDestinationFault } from '@/state/selectors/transferFault';
+import { listOf, openAddBeneficiary, openTransactionDetails } from './choices';
+import { TransferAccountCards } from './TransferAccountCards';
+import { TransferBeneficiaryCards } from './TransferBeneficiaryCards';
+
+type Props = { readonly listType: ListType; readonly selectionType?: AccountType };
+
+/** Accounts or beneficiaries to choose one from, and the way on. */
+export function TransferAccountList({ listType, selectionType = 'destination' }: Props) {
+  const isOfAccounts = listType === 'account';
+  return (
+    <View
+      role="group"
+      aria-label={`TRANSFER, ${isOfAccounts ? 'FROM' : 'TO'} SCREEN`}
+      style={styles.list}
+    >
+      {isOfAccounts ? (
+        <TransferAccountCards selectionType={selectionType} />
+      ) : (
+        <>
+          <AddBeneficiaryButton listType={listType} />
+          <TransferBeneficiaryCards isOtherBank={listType === 'otherBeneficiary'} />
+        </>
+      )}
+      {selectionType === 'source' ? <NextToDestinations /> : <NextToDetails listType={listType} />}
+    </View>
+  );
+}
+
+function AddBeneficiaryButton({ listType }: Props) {
+  const dispatch = useAppDispatch();
+  const feature = listType === 'beneficiary' ? 'addBeneficiary' : 'addOtherBeneficiary';
+  const isAvailable = useAppSelector(state => selectIsFeatureAvailable(state, feature));
+  if (!isAvailable) return null;
+
+  return (
+    <View style={styles.add}>
+      <CardButton
+        buttonText="Add New Beneficiary"
+        accessibilityHint={accessibilityHints.NEW_BENEFICIARY}
+        backgroundColor="blue"
+        rightIcon={images.plusIconAndroidWhite}
+        rightSeparator
+        onPress={() => dispatch(openAddBeneficiary(listType))}
+      />
+    </View>
+  );
+}
+
+function NextToDestinations() {
+  const hasSource = useAppSelector(({ transfer }) => transfer.sourceAccount !== null);
+  return (
+    <NextPageButton
+      text="Next"
+      withSeparator
+      isDisabled={!hasSource}
+      onSubmit={() => router.push(sceneNames.TRANSFER_ACCOUNTS_LISTING)}
+    />
+  );
+}
+
+function NextToDetails({ listType }: Props) {
+  const dispatch = useAppDispatch();
+  const destination = useAppSelector(({ transfer }) => transfer.destinationAccount);
+  const fault = useAppSelector(selectDestinationFault);
+  if (fault === currencyMismatch) return null;
+
+  const isChosenHere = destination !== null && listOf(destination) === listType;
+  return (
+    <NextPageButton
+      text="Next"
+      withSeparator
+      isDisabled={!isChosenHere || fault !== undefined}
+      onSubmit={() => dispatch(openTransactionDetails())}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  add: {
+    padding: spacing.medium,
+    borderBottomWidth: 1,
+    borderBottomColor: palette.grey.e0e0e0,
+  },
+});

@@ -1,0 +1,97 @@
+import { RefreshControl, SectionList, StyleSheet, Text } from 'react-native';
+import { images } from '@/assets/images/images';
+import { Card } from '@/components/accountCard/Card';
+import { EmptyState } from '@/components/EmptyState';
+import {
+  accountNumberOf,
+  getDestinationId,
+  isSameDestination,
+  nicknameOf,
+} from '@/shared/products/transfers';
+import { accessibilityLabels } from '@/shared/texts/accessibilityLabels';
+import { truncateString } from '@/shared/texts/masks';
+import { toTitleCase } from '@/shared/texts/strings';
+import { spacing, text } from '@/shared/theme/theme';
+import type { Beneficiary, OtherBeneficiary } from '@/shared/types/transfers';
+import {
+  getBeneficiaryDetails,
+  getOtherBeneficiaryDetails,
+} from '@/state/actions/transfers/beneficiaries';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { AccountsRetryCard } from './AccountsRetryCard';
+import { chooseDestination } from './choices';
+import { groupByFirstLetterInNickName } from './groupByFirstLetterInNickName';
+
+type Props = { readonly isOtherBank: boolean };
+
+/** The beneficiaries at this bank or at others, under their initials. */
+export function TransferBeneficiaryCards({ isOtherBank }: Props) {
+  const dispatch = useAppDispatch();
+  const beneficiaries = useAppSelector(state =>
+    isOtherBank ? state.beneficiaries.otherBeneficiaries : state.ownBankBeneficiaries.beneficiaries,
+  );
+  const isFetching = useAppSelector(
+    state => (isOtherBank ? state.beneficiaries : state.ownBankBeneficiaries).isFetching,
+  );
+  const reload = () =>
+    isOtherBank ? dispatch(getOtherBeneficiaryDetails()) : dispatch(getBeneficiaryDetails());
+
+  return (
+    <SectionList
+      sections={groupByFirstLetterInNickName<Beneficiary | OtherBeneficiary>(beneficiaries)}
+      keyExtractor={beneficiary => String(getDestinationId(beneficiary))}
+      renderSectionHeader={({ section: { key, data } }) => (
+        <Text role="heading" style={styles.initial}>
+          {key} <Text style={styles.count}>• {data.length}</Text>
+        </Text>
+      )}
+      renderItem={({ item }) => <BeneficiaryChoice beneficiary={item} />}
+      stickySectionHeadersEnabled={false}
+      ListHeaderComponent={AccountsRetryCard}
+      ListEmptyComponent={isFetching ? undefined : NoBeneficiaries}
+      refreshControl={<RefreshControl refreshing={isFetching} onRefresh={reload} />}
+      contentContainerStyle={styles.cards}
+    />
+  );
+}
+
+const NoBeneficiaries = () => (
+  <EmptyState
+    image={images.noResultsFound}
+    primaryText="There are no beneficiaries to display."
+    secondaryText="Please add a new beneficiary."
+    noMarginTop
+  />
+);
+
+const longestName = 25;
+
+function BeneficiaryChoice({
+  beneficiary,
+}: {
+  readonly beneficiary: Beneficiary | OtherBeneficiary;
+}) {
+  const dispatch = useAppDispatch();
+  const isSelected = useAppSelector(({ transfer }) =>
+    isSameDestination(transfer.destinationAccount, beneficiary),
+  );
+  const name = toTitleCase(nicknameOf(beneficiary));
+
+  return (
+    <Card
+      testID={accessibilityLabels.beneficiaryCard.name}
+      topLeft={name.length > longestName ? `${name.slice(0, longestName - 1)}...` : name}
+      topRight={truncateString(accountNumberOf(beneficiary))}
+      isSelected={isSelected}
+      fullPress
+      touchable
+      onPress={() => dispatch(chooseDestination(beneficiary))}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  cards: { padding: spacing.medium },
+  initial: { ...text.body.primary.dark, ...text.decoration.bold, padding: spacing.small },
+  count: text.body.secondary.grey,
+});

@@ -1,0 +1,80 @@
+import { router } from '@/routing/router';
+import { sceneNames } from '@/routing/sceneNames';
+import { logEvent } from '@/shared/analytics/analytics';
+import { type DestinationType, destinationType, type ListType } from '@/shared/constants';
+import { dateTimeFormats } from '@/shared/dates/dates';
+import { currencyOf, isAtOtherBank, isOwnAccount } from '@/shared/products/transfers';
+import type { BankAccount } from '@/shared/types/accounts';
+import type { TransferDestination } from '@/shared/types/transfers';
+import { getFxRates } from '@/state/actions/tools/getFxRates';
+import { getUserProfile } from '@/state/actions/tools/getUserProfile';
+import { clearBeneficiary } from '@/state/actions/transfers/beneficiaries';
+import {
+  getNextBusinessDate,
+  selectDestinationAccount,
+  selectDestinationType,
+  selectSourceAccount,
+  selectTransferCurrency,
+} from '@/state/actions/transfers/transfer';
+import { selectBankTimeNow } from '@/state/selectors/currentDate';
+import type { Thunk } from '@/state/thunk';
+
+/** The list in which a destination stands. */
+export function listOf(destination: TransferDestination): ListType {
+  if (isOwnAccount(destination)) return 'account';
+  return isAtOtherBank(destination) ? 'otherBeneficiary' : 'beneficiary';
+}
+
+const destinationTypes: Readonly<Record<ListType, DestinationType>> = {
+  account: destinationType.INTERNAL_OWN,
+  beneficiary: destinationType.INTERNAL_OTHER,
+  otherBeneficiary: destinationType.EXTERNAL,
+};
+
+const clearDestination: Thunk = dispatch => {
+  dispatch(selectDestinationAccount(null));
+  dispatch(selectDestinationType(''));
+};
+
+export const chooseSource =
+  (account: BankAccount): Thunk =>
+  (dispatch, getState) => {
+    // What was chosen for another source may be this very account, or out of its reach.
+    if (getState().transfer.sourceAccount?.accountNumber !== account.accountNumber) {
+      dispatch(clearDestination);
+    }
+    dispatch(selectSourceAccount(account));
+  };
+
+export const chooseDestination =
+  (destination: TransferDestination): Thunk =>
+  (dispatch, getState) => {
+    const today = selectBankTimeNow(getState(), dateTimeFormats.date.default);
+    if (isAtOtherBank(destination) && today) void dispatch(getNextBusinessDate(today));
+    dispatch(selectDestinationAccount(destination));
+    dispatch(selectDestinationType(destinationTypes[listOf(destination)]));
+  };
+
+export const openAddBeneficiary =
+  (list: ListType): Thunk =>
+  dispatch => {
+    const bank = list === 'otherBeneficiary' ? 'OTHER_BANK' : 'ZAV';
+    logEvent(`PRESSED_ADD_${bank}_BENEFICIARY_BUTTON`);
+    dispatch(clearDestination);
+    dispatch(clearBeneficiary());
+    router.push(sceneNames.ADD_BENEFICIARY, { transferBeneficiaryType: list });
+  };
+
+export const openTransactionDetails = (): Thunk => (dispatch, getState) => {
+  const { sourceAccount, destinationAccount } = getState().transfer;
+  if (!sourceAccount || !destinationAccount) return;
+  const { currency } = sourceAccount;
+  const otherCurrency = currencyOf(destinationAccount) || currency;
+
+  dispatch(selectTransferCurrency(currency));
+  dispatch(clearBeneficiary());
+  if (otherCurrency !== currency) void dispatch(getFxRates(currency, otherCurrency));
+  // The profile brings the bank's clock.
+  void dispatch(getUserProfile());
+  router.push(sceneNames.TRANSACTION_DETAILS);
+};

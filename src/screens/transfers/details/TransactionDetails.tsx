@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+import { Container } from '@/components/Container';
+import { Gradient } from '@/components/Gradient';
+import { NextPageButton } from '@/components/NextPageButton';
+import { KeyboardRoom } from '@/platform/keyboard/KeyboardRoom';
+import { spacing } from '@/shared/theme/theme';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { selectTransferSource } from '@/state/selectors/transfer';
+import { confirmTransfer } from './confirmTransfer';
+import { TransferDetailsForm } from './TransferDetailsForm';
+import { selectTransferProblem } from './transferProblem';
+
+/** A transfer's last step: how much, by which way, and what for. */
+export function TransactionDetails() {
+  const dispatch = useAppDispatch();
+  const source = useAppSelector(selectTransferSource);
+  const destination = useAppSelector(({ transfer }) => transfer.destinationAccount);
+  const problem = useAppSelector(selectTransferProblem);
+
+  return (
+    <Container>
+      <Gradient size="small" />
+      <KeyboardRoom contentStyle={styles.page}>
+        <View style={styles.form}>
+          {source && destination && (
+            <TransferDetailsForm source={source} destination={destination} />
+          )}
+        </View>
+        {problem !== 'fault' && (
+          <NextPageButton
+            text="Next"
+            accessibilityHint="Select account in order to proceed to next step"
+            withSeparator
+            isDisabled={problem !== undefined}
+            onSubmit={() => dispatch(confirmTransfer())}
+          />
+        )}
+      </KeyboardRoom>
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1 },
+  form: { flexGrow: 1, padding: spacing.large },
+});

@@ -1,0 +1,96 @@
+import { StyleSheet, View } from 'react-native';
+import { CurrencyConverter } from '@/components/currency/CurrencyConverter';
+import { DropdownMenu } from '@/components/forms/DropdownMenu';
+import { FormField } from '@/components/forms/FormField';
+import { FormTextField } from '@/components/forms/FormTextField';
+import { ShownField } from '@/components/forms/ShownField';
+import { Spinner } from '@/components/Spinner';
+import { convertStringToFloat, formatMoney } from '@/shared/money/money';
+import { currencyOf } from '@/shared/products/transfers';
+import { spacing } from '@/shared/theme/theme';
+import type { BankAccount } from '@/shared/types/accounts';
+import type { TransferDestination } from '@/shared/types/transfers';
+import { selectTransferAmount, selectTransferCurrency } from '@/state/actions/transfers/transfer';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+
+type Props = { readonly source: BankAccount; readonly destination: TransferDestination };
+
+/** The amount, in either account's currency, and what it comes to in the other one. */
+export function TransferAmount({ source, destination }: Props) {
+  const dispatch = useAppDispatch();
+  const amount = useAppSelector(({ transfer }) => transfer.amount);
+  const transferCurrency = useAppSelector(({ transfer }) => transfer.transferCurrency);
+  const { isFetching, rates } = useAppSelector(state => state.currencyConversion);
+  const currencies = [...new Set([currencyOf(destination) || source.currency, source.currency])];
+  const isExchange = currencies.length > 1;
+
+  return (
+    <>
+      <View style={styles.row}>
+        <View style={styles.amount}>
+          <FormTextField
+            name="amount"
+            label="Send"
+            accessibilityLabel={`Send, THE CURRENT PAYMENT AMOUNT IS ${formatMoney(amount)} ${transferCurrency}`}
+            placeholder="0.00"
+            type="NUMERIC"
+            returnKeyType="done"
+            isCurrency
+            hasHint={!isExchange}
+            input={{
+              value: amount > 0 ? formatMoney(amount) : '',
+              onChange: typed => dispatch(selectTransferAmount(convertStringToFloat(typed) ?? 0)),
+            }}
+          />
+        </View>
+        <View style={styles.currency}>
+          {isExchange ? (
+            <FormField
+              hideLabel={false}
+              hasHint={false}
+              component={
+                <DropdownMenu
+                  accessibilityLabel="Transfer Currency"
+                  options={currencies}
+                  handleRenderRowOptionText={currency => currency}
+                  selectedOption={transferCurrency}
+                  mainAreaDisplayText={transferCurrency}
+                  highlightSelectedOption
+                  onSelect={currency => dispatch(selectTransferCurrency(currency))}
+                />
+              }
+            />
+          ) : (
+            <ShownField
+              value={source.currency}
+              accessibilityLabel={`Transfer Currency, ${source.currency}`}
+            />
+          )}
+        </View>
+      </View>
+      {isExchange && (
+        <View style={styles.conversion}>
+          {isFetching ? (
+            <Spinner size="small" />
+          ) : (
+            <CurrencyConverter
+              amount={amount}
+              rates={rates}
+              currencies={currencies}
+              sourceCurrency={source.currency}
+              transferCurrency={transferCurrency}
+            />
+          )}
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: spacing.medium },
+  amount: { flex: 1 },
+  currency: { minWidth: 100 },
+  // Its room is kept, so that the rates move nothing when they come.
+  conversion: { minHeight: 32, alignItems: 'flex-start' },
+});

@@ -1,0 +1,35 @@
+import { logEvent } from '@/shared/analytics/analytics';
+import { date } from '@/shared/dates/dates';
+import { PopupModal } from '@/shared/overlays';
+import { isAtOtherBank } from '@/shared/products/transfers';
+import type { OtherBankMethod } from '@/shared/types/transfers';
+import { selectDestinationType } from '@/state/actions/transfers/transfer';
+import { selectBankTimeNow } from '@/state/selectors/currentDate';
+import { selectIsFeatureAvailable, selectTransferTerms } from '@/state/selectors/features';
+import type { Thunk } from '@/state/thunk';
+import { methodDialog } from './methodDialog';
+
+/** Chooses the way to another bank, once the customer has heard when the money will go. */
+export const chooseMethod =
+  (method: OtherBankMethod): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    logEvent(`PRESSED_${method}_BUTTON`);
+    const state = getState();
+    const { destinationAccount: destination } = state.transfer;
+    const takesAch = destination && isAtOtherBank(destination) && destination.isACH;
+
+    if (!selectIsFeatureAvailable(state, `otherBankTransfer${method}`)) {
+      return PopupModal.show(`${method}Unavailable`);
+    }
+    if (method === 'ACH' && !takesAch) return PopupModal.show('ACHNotAllowedModal');
+
+    const { isChosen, dialog } = methodDialog(method, {
+      ...state.businessDate,
+      now: date(selectBankTimeNow(state)),
+      terms: selectTransferTerms(state),
+    });
+    const isAgreed = PopupModal.confirm(dialog);
+    if (isChosen === 'atOnce' || (isChosen === 'ifAgreed' && (await isAgreed))) {
+      dispatch(selectDestinationType(method));
+    }
+  };

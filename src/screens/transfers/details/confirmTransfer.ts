@@ -1,0 +1,71 @@
+import { dismissKeyboard } from '@/platform/keyboard/keyboard';
+import { router } from '@/routing/router';
+import { sceneNames } from '@/routing/sceneNames';
+import { logEvent } from '@/shared/analytics/analytics';
+import { date } from '@/shared/dates/dates';
+import { PopupModal } from '@/shared/overlays';
+import { accountNumberOf, isOwnAccount } from '@/shared/products/transfers';
+import { updateTransferFrequency } from '@/shared/storage/frequentBeneficiaries';
+import { storeDataToAsyncStorage } from '@/shared/storage/storage';
+import { toTitleCase } from '@/shared/texts/strings';
+import type { PaymentReceipt } from '@/shared/types/receipts';
+import type { Transfer, TransferDestination } from '@/shared/types/transfers';
+import { initiateTransfer } from '@/state/actions/transfers/initiateTransfer';
+import type { AppState } from '@/state/rootReducer';
+import { selectBankTimeNow } from '@/state/selectors/currentDate';
+import { includeFee, selectTransfer } from '@/state/selectors/transfer';
+import type { Thunk } from '@/state/thunk';
+
+const methodMissing = {
+  header: 'Please Select a Transfer Method',
+  body: 'Please select RTGS or ACH as a transfer method in order to proceed with your transaction.',
+  yesButtonText: 'OKAY',
+};
+
+/** Asks the customer, sends what they were shown, and opens the receipt if the bank confirms it. */
+export const confirmTransfer = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  const transfer = selectTransfer(getState());
+  const { destinationAccount: destination } = getState().transfer;
+  dismissKeyboard();
+  if (!transfer || !destination) return PopupModal.show(methodMissing);
+  if (!(await PopupModal.confirm('ConfirmAndSubmit'))) return;
+
+  const outcome = await dispatch(initiateTransfer(transfer));
+  if (outcome.status !== 'done') return;
+
+  const receipt = writeReceipt(getState(), transfer, destination);
+  router.push(sceneNames.TRANSACTION_SUMMARY, {
+    transactionType: 'transfer',
+    summaryData: [{ ...receipt, transactionId: outcome.transactionId }],
+  });
+  logEvent(transfer.destinationType);
+  void storeDataToAsyncStorage('hasDoneTransaction', true);
+  if (!isOwnAccount(destination))
+    void updateTransferFrequency(transfer.destinationType, destination);
+};
+
+function writeReceipt(
+  state: AppState,
+  transfer: Transfer,
+  destination: TransferDestination,
+): PaymentReceipt {
+  const { firstName, lastName } = state.userProfile;
+  const now = selectBankTimeNow(state);
+  const postsLater = date(transfer.effectiveDate).isAfter(now);
+  const name = isOwnAccount(destination) ? destination.accountName : destination.beneficiaryName;
+
+  return {
+    status: 'Success',
+    amount: transfer.amount,
+    currency: transfer.transferCurrency,
+    source: {
+      accountName: toTitleCase(`${firstName} ${lastName}`),
+      accountNumber: transfer.fromAccountNumber,
+    },
+    destination: { accountName: toTitleCase(name), accountNumber: accountNumberOf(destination) },
+    remarks: transfer.remarks,
+    transactionDate: now,
+    transactionPostDate: postsLater ? transfer.effectiveDate : undefined,
+    transactionFee: includeFee(state) || undefined,
+  };
+}
