@@ -8,14 +8,16 @@ const amountField = /^Send, /;
 async function startTransfer(app: App, from: string, tab: string, to: string) {
   await app.press('Menu', 'Transfer', 'Make Transfer');
   await app.cannotPress('Next');
-  await app.press(from, 'Next', tab, to, 'Next');
+  await app.press(from, 'Next', tab);
+  await app.choose(to);
+  await app.press('Next');
 }
 
 const transfersAt = (bank: Bank) => bank.calls.filter(({ path }) => path.includes('/transfer/'));
 
 journey('money goes to an own account, and the balances follow', async ({ app }) => {
   await app.logIn();
-  await startTransfer(app, 'CHEQUING', 'MY Z-A-V', 'SAVINGS');
+  await startTransfer(app, 'CHEQUING', 'MY Z-A-V', '•••1907');
   await app.cannotPress('Next');
   await app.type(amountField, '74,000.01');
   await app.sees('Amount exceeds available balance. Please reduce the amount.');
@@ -33,7 +35,8 @@ journey('money goes to an own account, and the balances follow', async ({ app })
   await app.sees('JMD 1,100.00');
   await app.cannotPress('Next');
   await app.isAccessible();
-  await app.press('SAVINGS', 'Next');
+  await app.choose('•••1907');
+  await app.press('Next');
   await app.sees('73,000.00');
   await app.hasTyped('FOR', '');
 });
@@ -43,7 +46,7 @@ bankJourney(
   async ({ app, bank }) => {
     bank.answer('POST /api/transfer/me-to-me', { hangs: 'before' });
     await app.logIn();
-    await startTransfer(app, 'CHEQUING', 'MY Z-A-V', 'SAVINGS');
+    await startTransfer(app, 'CHEQUING', 'MY Z-A-V', '•••1907');
     await app.type(amountField, '25.50');
     await app.pressTwice('Next');
     await app.pressTwice('Submit');

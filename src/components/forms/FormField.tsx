@@ -50,7 +50,7 @@ export function FormField({
         <FieldLabel
           label={primaryLabel}
           icon={icon}
-          accessibilityLabel={`Form Field Label: ${primaryLabel ?? ''}`}
+          accessibilityLabel={primaryLabel && `Form Field Label: ${primaryLabel}`}
           style={isDisabled && text.body.tertiary.grey}
         />
       )}

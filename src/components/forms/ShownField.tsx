@@ -14,6 +14,7 @@ export function ShownField({ label, value, accessibilityLabel }: Props) {
     <FormField
       primaryLabel={label}
       hideLabel={false}
+      hasHint={false}
       component={
         <Text accessibilityLabel={accessibilityLabel} style={styles.value}>
           {value}

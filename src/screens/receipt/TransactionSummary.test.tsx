@@ -11,6 +11,7 @@ import type { SceneParams } from '@/routing/sceneParams';
 import type { BankAccount } from '@/shared/types/accounts';
 import type { PaymentReceipt } from '@/shared/types/receipts';
 import { actionTypes } from '@/state/actionTypes';
+import { selectTransferSource } from '@/state/selectors/transfer';
 import { createAppStore } from '@/state/store';
 import { TransactionSummary } from './TransactionSummary';
 
@@ -104,8 +105,8 @@ test('the next transfer starts from the same account, with what the last one lef
     dispatch({ type: actionTypes.TRANSFER_AMOUNT_SELECTED, payload: 600 });
   });
   await press('Transfer Again');
-  const next = { amount: 0, sourceAccount: { ...account, availableBalance: '400.00' } };
-  expect(getState().transfer).toMatchObject(next);
+  expect(getState().transfer.amount).toBe(0);
+  expect(selectTransferSource(getState())).toEqual({ ...account, availableBalance: '400.00' });
 
   await press('Back to Accounts');
   expect(getState().transfer.sourceAccount).toBeNull();

@@ -51,6 +51,7 @@ function AddBeneficiaryButton({ listType }: Props) {
         buttonText="Add New Beneficiary"
         accessibilityHint={accessibilityHints.NEW_BENEFICIARY}
         backgroundColor="blue"
+        size="MEDIUM"
         rightIcon={images.plusIconAndroidWhite}
         rightSeparator
         onPress={() => dispatch(openAddBeneficiary(listType))}
@@ -91,7 +92,8 @@ function NextToDetails({ listType }: Props) {
 const styles = StyleSheet.create({
   list: { flex: 1 },
   add: {
-    padding: spacing.medium,
+    paddingTop: spacing.medium,
+    paddingHorizontal: spacing.medium,
     borderBottomWidth: 1,
     borderBottomColor: palette.grey.e0e0e0,
   },

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Container } from '@/components/Container';
 import { Gradient } from '@/components/Gradient';
 import { NextPageButton } from '@/components/NextPageButton';
@@ -20,27 +20,20 @@ export function TransactionDetails() {
   return (
     <Container>
       <Gradient size="small" />
-      <KeyboardRoom contentStyle={styles.page}>
-        <View style={styles.form}>
-          {source && destination && (
-            <TransferDetailsForm source={source} destination={destination} />
-          )}
-        </View>
-        {problem !== 'fault' && (
-          <NextPageButton
-            text="Next"
-            accessibilityHint="Select account in order to proceed to next step"
-            withSeparator
-            isDisabled={problem !== undefined}
-            onSubmit={() => dispatch(confirmTransfer())}
-          />
-        )}
+      <KeyboardRoom contentStyle={styles.form}>
+        {source && destination && <TransferDetailsForm source={source} destination={destination} />}
       </KeyboardRoom>
+      {problem !== 'fault' && (
+        <NextPageButton
+          text="Next"
+          accessibilityHint="Select account in order to proceed to next step"
+          withSeparator
+          isDisabled={problem !== undefined}
+          onSubmit={() => dispatch(confirmTransfer())}
+        />
+      )}
     </Container>
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flexGrow: 1 },
-  form: { flexGrow: 1, padding: spacing.large },
-});
+const styles = StyleSheet.create({ form: { padding: spacing.large } });

@@ -36,7 +36,7 @@ export function TransferAmount({ source, destination }: Props) {
             type="NUMERIC"
             returnKeyType="done"
             isCurrency
-            hasHint={!isExchange}
+            hasHint={false}
             input={{
               value: amount > 0 ? formatMoney(amount) : '',
               onChange: typed => dispatch(selectTransferAmount(convertStringToFloat(typed) ?? 0)),

@@ -71,6 +71,7 @@ function Note() {
       placeholder="ADD NOTE"
       maxLength={20}
       returnKeyType="done"
+      noPadding
       input={{ value: note, onChange: typed => dispatch(selectRemarks(typed)) }}
       meta={{ touched: true, error: noteProblem(note) }}
     />

@@ -1,7 +1,8 @@
 import { isCutOffTimePeriod, isEarly, setDateTime } from '@/shared/dates/cutOffWindow';
 import { type DateValue, date, dateTimeFormats } from '@/shared/dates/dates';
 import { formatMoney } from '@/shared/money/money';
-import type { PopupModalData, TextRun } from '@/shared/overlays';
+import type { PopupModalData } from '@/shared/overlays';
+import type { TextRun } from '@/shared/texts/RichText';
 import type { OtherBankMethod } from '@/shared/types/transfers';
 import type { AppState } from '@/state/rootReducer';
 import type { selectTransferTerms } from '@/state/selectors/features';

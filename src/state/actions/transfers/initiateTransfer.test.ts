@@ -1,4 +1,5 @@
 import { openScenes } from '@tests/openScenes';
+import { sceneNames } from '@/routing/sceneNames';
 import { TimeoutError } from '@/shared/errors';
 import { PopupModal, PopupSnackbar } from '@/shared/overlays';
 import type { Transfer } from '@/shared/types/transfers';
@@ -31,7 +32,7 @@ test.each([
   ['"SUCCESS"', answers({ transferStatus: 'SUCCESS' }), 'done', []],
   ['"ok"', answers({ transferStatus: 'ok' }), 'done', []],
   ['an unknown status', answers({ transferStatus: 'Success' }), 'uncertain', [uncertainty]],
-  ['"FAILURE"', answers({ transferStatus: 'FAILURE', details: 'No.' }), 'refused', ['No.', 'ACCOUNT_DETAILS']],
+  ['"FAILURE"', answers({ transferStatus: 'FAILURE', details: 'No.' }), 'refused', ['No.', sceneNames.ACCOUNT_DETAILS]],
   ['400 with a message', fails({ status: 400, message: 'Too much.' }), 'refused', ['Too much.']],
   ['400 without a word', fails({ status: 400 }), 'refused', ['server error']],
   ['a limit, by its own code', fails({ transferStatusCode: '400', details: 'Limit.' }), 'refused', ['Limit.']],
