@@ -78,10 +78,7 @@ function fault(draft: Draft) {
       type: actionTypes.SOURCE_ACCOUNT_SELECTED,
       payload: source && { currency: source[0], availableBalance: source[1] },
     },
-    {
-      type: actionTypes.DESTINATION_ACCOUNT_SELECTED,
-      payload: type.startsWith('INTERNAL') ? { currency: destination } : { beneficiaryId: 1 },
-    },
+    { type: actionTypes.DESTINATION_ACCOUNT_SELECTED, payload: { currency: destination } },
     { type: actionTypes.DESTINATION_TYPE_SELECTED, payload: type },
     { type: actionTypes.TRANSFER_CURRENCY_SELECTED, payload: currency },
     { type: actionTypes.TRANSFER_AMOUNT_SELECTED, payload: amount },

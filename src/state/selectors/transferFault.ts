@@ -1,8 +1,8 @@
 import { sceneNames } from '@/routing/sceneNames';
-import { transactionTypes } from '@/shared/constants';
+import { destinationType, transactionTypes } from '@/shared/constants';
 import { convertCurrency } from '@/shared/money/exchange';
 import { sumMoney } from '@/shared/money/money';
-import { currencyOf, isAtOtherBank } from '@/shared/products/transfers';
+import { currencyOf } from '@/shared/products/transfers';
 import type { FxRate } from '@/shared/types/tools';
 import type { AppState } from '../rootReducer';
 import { includeFee, selectTransferSource } from './transfer';
@@ -29,7 +29,7 @@ export function selectTransferFault(
 export function selectDestinationFault({ transfer }: AppState): string | undefined {
   const { sourceAccount: source, destinationAccount: destination } = transfer;
   if (!source || !destination || source.currency === homeCurrency) return undefined;
-  if (isAtOtherBank(destination)) return otherBankMismatch;
+  if (transfer.destinationType === destinationType.EXTERNAL) return otherBankMismatch;
   const currency = currencyOf(destination) || source.currency;
   return [homeCurrency, source.currency].includes(currency) ? undefined : currencyMismatch;
 }
