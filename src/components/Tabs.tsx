@@ -61,8 +61,12 @@ export function Tabs({ tabs, index, onIndexChange, swipeEnabled = true }: Props)
   );
 }
 
-const spokenTitle = ({ title, count }: Tab) =>
-  spellBankName(count ? `${title}, ${count} unread` : title);
+/** Begins with the words that are seen, by which voice control finds the tab. */
+function spokenTitle({ title, count }: Tab) {
+  const spelled = spellBankName(title);
+  const seen = count ? `${title} ${count} unread` : title;
+  return spelled === title ? seen : `${seen}, ${spelled}`;
+}
 
 function Title({ route, focused }: { readonly route: Tab; readonly focused: boolean }) {
   const { title, count = 0 } = route;

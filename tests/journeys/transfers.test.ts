@@ -17,7 +17,7 @@ const transfersAt = (bank: Bank) => bank.calls.filter(({ path }) => path.include
 
 journey('money goes to an own account, and the balances follow', async ({ app }) => {
   await app.logIn();
-  await startTransfer(app, 'CHEQUING', 'MY Z-A-V', '•••1907');
+  await startTransfer(app, 'CHEQUING', 'MY ZAV', '•••1907');
   await app.cannotPress('Next');
   await app.type(amountField, '74,000.01');
   await app.sees('Amount exceeds available balance. Please reduce the amount.');
@@ -46,7 +46,7 @@ bankJourney(
   async ({ app, bank }) => {
     bank.answer('POST /api/transfer/me-to-me', { hangs: 'before' });
     await app.logIn();
-    await startTransfer(app, 'CHEQUING', 'MY Z-A-V', '•••1907');
+    await startTransfer(app, 'CHEQUING', 'MY ZAV', '•••1907');
     await app.type(amountField, '25.50');
     await app.pressTwice('Next');
     await app.pressTwice('Submit');

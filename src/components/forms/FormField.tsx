@@ -79,7 +79,8 @@ const hintMargin = 2;
 export const hintSpace = hintMargin + hintHeight;
 
 const styles = StyleSheet.create({
-  stretching: { flex: 1 },
+  // Not `flex`, which in a column would make all fields equally high.
+  stretching: { width: '100%', flexShrink: 1 },
   field: { paddingBottom: getHeightPercentage(15) },
   outlined: { paddingBottom: getHeightPercentage(5) },
   tight: { paddingBottom: 0 },

@@ -1,6 +1,7 @@
-import { FlatList, RefreshControl, StyleSheet, Text } from 'react-native';
+import { FlatList, StyleSheet, Text } from 'react-native';
 import { Card } from '@/components/accountCard/Card';
 import { AccountTag } from '@/components/accounts/AccountTag';
+import { PullToRefresh } from '@/components/PullToRefresh';
 import type { AccountType } from '@/shared/constants';
 import { bank } from '@/shared/links/bank';
 import { formatMoney } from '@/shared/money/money';
@@ -41,7 +42,10 @@ export function TransferAccountCards({ selectionType }: Props) {
         isFetching || error ? undefined : <Text style={styles.none}>{noAccountMessage}</Text>
       }
       refreshControl={
-        <RefreshControl refreshing={isFetching} onRefresh={() => dispatch(getFinacleAccounts())} />
+        <PullToRefresh
+          refreshing={isFetching && accounts.length === 0}
+          onRefresh={() => dispatch(getFinacleAccounts())}
+        />
       }
       contentContainerStyle={styles.cards}
     />

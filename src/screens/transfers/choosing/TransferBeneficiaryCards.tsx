@@ -1,7 +1,8 @@
-import { RefreshControl, SectionList, StyleSheet, Text } from 'react-native';
+import { SectionList, StyleSheet, Text } from 'react-native';
 import { images } from '@/assets/images/images';
 import { Card } from '@/components/accountCard/Card';
 import { EmptyState } from '@/components/EmptyState';
+import { PullToRefresh } from '@/components/PullToRefresh';
 import {
   accountNumberOf,
   getDestinationId,
@@ -49,7 +50,9 @@ export function TransferBeneficiaryCards({ isOtherBank }: Props) {
       stickySectionHeadersEnabled={false}
       ListHeaderComponent={AccountsRetryCard}
       ListEmptyComponent={isFetching ? undefined : NoBeneficiaries}
-      refreshControl={<RefreshControl refreshing={isFetching} onRefresh={reload} />}
+      refreshControl={
+        <PullToRefresh refreshing={isFetching && beneficiaries.length === 0} onRefresh={reload} />
+      }
       contentContainerStyle={styles.cards}
     />
   );
