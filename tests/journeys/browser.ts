@@ -5,15 +5,21 @@ import { type Browser, chromium } from 'playwright-core';
 
 const names = ['chromium', 'chromium-browser', 'google-chrome', 'chrome'];
 
-/** The browser that drives the app: CHROMIUM_PATH's, else one on PATH, else the one inside the npm package. */
+/**
+ * The browser that drives the app: CHROMIUM_PATH's, else one on PATH, else the installed Chrome on
+ * Windows and macOS and the one inside the npm package on Linux.
+ */
 export async function launchBrowser(): Promise<Browser> {
   // A list that is still scrolling by itself swallows a press, and whoever presses here doesn't look.
   const args = ['--disable-smooth-scrolling'];
-  return chromium.launch({ executablePath: await findBrowser(), args });
+  const executablePath = await findBrowser();
+  return chromium.launch(executablePath ? { executablePath, args } : { channel: 'chrome', args });
 }
 
 const findBrowser = async () =>
-  process.env.CHROMIUM_PATH || findOnPath() || (await packagedChromium.executablePath());
+  process.env.CHROMIUM_PATH ||
+  findOnPath() ||
+  (process.platform === 'linux' ? await packagedChromium.executablePath() : '');
 
 function findOnPath(): string | undefined {
   const folders: readonly string[] = (process.env.PATH ?? '').split(path.delimiter).filter(Boolean);

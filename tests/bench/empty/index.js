@@ -2,18 +2,14 @@ import { registerRootComponent } from 'expo';
 import { createElement, useState } from 'react';
 import { Pressable, Text } from 'react-native';
 
-/** The least that an Expo page can be: one control that answers a press. */
+/** The least that an Expo page can be: one control that answers a press, named as the login's. */
 function EmptyPage() {
-  const [isPressed, press] = useState(false);
+  const [isOpen, setIsOpen] = useState(false);
+  const label = isOpen ? 'Menu' : 'More ...';
   return createElement(
     Pressable,
-    {
-      role: 'checkbox',
-      'aria-label': 'Press',
-      'aria-checked': isPressed,
-      onPress: () => press(true),
-    },
-    createElement(Text, null, 'Press'),
+    { role: 'button', 'aria-label': label, onPress: () => setIsOpen(true) },
+    createElement(Text, null, label),
   );
 }
 
