@@ -1,21 +1,21 @@
 import { useTools } from '@/components/tools';
-import { useActions } from '@/components/useActions';
 import { platformOS } from '@/platform/platformOS';
 import { logEvent } from '@/shared/analytics/analytics';
 import type { MenuType } from '@/shared/overlays';
 import { splitWords } from '@/shared/texts/strings';
+import { getAllActions } from '@/state/actions/allActions';
 import type { MenuEntry, SubMenuItem } from './MenuEntry';
 
 const snakeCase = (text: string) => splitWords(text).join('_').toLowerCase();
 
 /** What presses in a menu do and report. Whatever acts closes the menu first. */
 export function usePresses(menuType: MenuType, onClose: () => void) {
-  const tools = { ...useTools(), actions: useActions() };
+  const tools = useTools();
 
   function run({ onPress }: Pick<MenuEntry, 'onPress'>) {
     if (!onPress) return;
     onClose();
-    onPress(tools);
+    onPress({ ...tools, actions: getAllActions(tools.dispatch) });
   }
 
   function entry(pressed: MenuEntry) {
