@@ -1,10 +1,12 @@
 import { constants, generateKeyPairSync, privateDecrypt } from 'node:crypto';
+import { setTimeout as wait } from 'node:timers/promises';
 import { waitFor } from '@testing-library/react-native';
 import { nodeFetch } from '@tests/bank/nodeFetch';
 import { newSession } from '@tests/bank/ordinaryDay';
 import { type Bank, startBank } from '@tests/bank/startBank';
 import * as connectivity from '@/platform/network/connectivity';
 import * as random from '@/platform/security/random';
+import * as rsa from '@/platform/security/rsaEncryption';
 import * as analytics from '@/shared/analytics/analytics';
 import { env } from '@/shared/environment';
 import { sessionEvents } from '@/shared/events/sessionEvents';
@@ -57,6 +59,10 @@ async function askAtOnce() {
 
 describe('the very first request', () => {
   test('carries the trace id, and the API key so that only the bank can read it', async () => {
+    const encrypt = rsa.encryptWithPublicKey;
+    jest
+      .spyOn(rsa, 'encryptWithPublicKey')
+      .mockImplementationOnce((key, text) => wait(100).then(() => encrypt(key, text)));
     const headers = await askAtOnce();
     expect(headers['span-id']).toHaveLength(36);
     const block = privateDecrypt(
