@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TabBar, TabView } from 'react-native-tab-view';
 import { dimensions } from '@/platform/display/dimensions';
 import { spellBankName } from '@/shared/texts/strings';
-import { tabs as look } from '@/shared/theme/theme';
+import { color, tabs as look } from '@/shared/theme/theme';
 import { Gradient } from './Gradient';
 import { NotificationBubble } from './NotificationBubble';
 
@@ -89,7 +89,8 @@ const largestScale = 1.5;
 
 const styles = StyleSheet.create({
   band: { height: 'auto', alignItems: 'stretch' },
-  bar: { backgroundColor: 'transparent', elevation: 0, shadowOpacity: 0, boxShadow: 'none' },
+  // The band's darkest blue: the titles can't be read on its middle.
+  bar: { backgroundColor: color.gradient.end, elevation: 0, shadowOpacity: 0, boxShadow: 'none' },
   tab: { paddingHorizontal: 4, paddingVertical: 8 },
   title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
   words: { flexShrink: 1 },

@@ -1,7 +1,3 @@
-import { answered, caller } from '@tests/bank/caller';
-import { nodeFetch } from '@tests/bank/nodeFetch';
-import { sessionToken } from '@tests/bank/sessionToken';
-import { type Bank, startBank } from '@tests/bank/startBank';
 import { createLocalBank } from '@/mock/localBank';
 import { createApiClient } from '@/networkRequests/apiClient';
 import type { BankApi } from '@/networkRequests/BankApi';
@@ -9,6 +5,10 @@ import { type NetworkLogEntry, networkLogSubject } from '@/networkRequests/netwo
 import * as ipAddress from '@/platform/network/ipAddress';
 import * as analytics from '@/shared/analytics/analytics';
 import { env } from '@/shared/environment';
+import { answered, caller } from '../bank/caller';
+import { nodeFetch } from '../bank/nodeFetch';
+import { sessionToken } from '../bank/sessionToken';
+import { type Bank, startBank } from '../bank/startBank';
 
 type Wire = [
   ask: (api: BankApi) => Promise<unknown>,

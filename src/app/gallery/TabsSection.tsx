@@ -1,13 +1,13 @@
 import { useState } from 'react';
-import { Card } from '@/components/accountCard/Card';
 import { Container } from '@/components/Container';
+import { EmptyState } from '@/components/EmptyState';
 import { Tabs } from '@/components/Tabs';
 
 const tabs = [
-  { key: 'own', title: 'MY ACCOUNTS' },
+  { key: 'accounts', title: 'MY ACCOUNTS' },
   { key: 'offers', title: 'OFFERS', count: 3 },
   { key: 'messages', title: 'MESSAGES', count: 120 },
-].map(tab => ({ ...tab, content: <Card topLeft={tab.title} /> }));
+].map(tab => ({ ...tab, content: <EmptyState primaryText={`No ${tab.key}`} /> }));
 
 export function TabsSection() {
   const [index, setIndex] = useState(0);

@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { images } from '@/assets/images/images';
 import { ACTIVE_OPACITY, card, figures, iconSize } from '@/shared/theme/theme';
+import { Fold } from '../Fold';
 import { CardBottomBar, type CardBottomBarProps } from './CardBottomBar';
 import { type CardListItem, getValue } from './CardListItem';
 import { CardRow } from './CardRow';
 import { CardSeparator } from './CardSeparator';
-import { Fold } from './Fold';
 
 type CardButtonAction = { readonly text: string; readonly onPress: () => void };
 

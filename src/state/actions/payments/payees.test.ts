@@ -7,7 +7,7 @@ import { tokenCodeQuestions } from '../auth/tokenCodeQuestions';
 import { addPayee, deletePayee, updatePayee } from './payees';
 
 const mockAnswer = jest.fn();
-jest.mock('@/state/actions/openApi', () => ({
+jest.mock('../openApi', () => ({
   openApi: async () => ({
     addBillPayee: mockAnswer,
     updatePayee: mockAnswer,

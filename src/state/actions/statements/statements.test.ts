@@ -12,7 +12,7 @@ const mockBank = {
   getBankAccountStatements: answerLater,
   getCreditCardStatements: answerLater,
 } satisfies Partial<Record<keyof BankApi, unknown>>;
-jest.mock('@/state/actions/openApi', () => ({ openApi: async () => mockBank }));
+jest.mock('../openApi', () => ({ openApi: async () => mockBank }));
 
 type Ask = (account: string) => Thunk<Promise<unknown>>;
 

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { images } from '@/assets/images/images';
-import { Fold } from '@/components/accountCard/Fold';
+import { Fold } from '@/components/Fold';
 import { palette } from '@/shared/theme/palette';
 import { ACTIVE_OPACITY, CARD_BORDER_RADIUS, iconSize, text } from '@/shared/theme/theme';
 import type { Account } from '@/shared/types/accounts';

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { useTransition } from '../useTransition';
-import { useUntilClosed } from '../useUntilClosed';
+import { useTransition } from './useTransition';
+import { useUntilClosed } from './useUntilClosed';
 
 type Props = { readonly isOpen: boolean; readonly children: ReactNode };
 
