@@ -3,9 +3,9 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TabBar, TabView } from 'react-native-tab-view';
 import { dimensions } from '@/platform/display/dimensions';
+import { mouseSwipe } from '@/platform/display/mouseSwipe';
 import { spellBankName } from '@/shared/texts/strings';
 import { color, tabs as look } from '@/shared/theme/theme';
-import { Gradient } from './Gradient';
 import { NotificationBubble } from './NotificationBubble';
 
 export type Tab = {
@@ -33,6 +33,9 @@ export function Tabs({ tabs, index, onIndexChange, swipeEnabled = true }: Props)
   // The bank may switch a tab off while it shows.
   const shown = Math.min(index, tabs.length - 1);
   const routes = tabs.map(tab => ({ ...tab, accessibilityLabel: spokenTitle(tab) }));
+  const swipe = mouseSwipe(step => {
+    if (swipeEnabled && tabs[shown + step]) onIndexChange(shown + step);
+  });
 
   return (
     <TabView
@@ -42,18 +45,18 @@ export function Tabs({ tabs, index, onIndexChange, swipeEnabled = true }: Props)
       initialLayout={{ width: dimensions.width }}
       commonOptions={{ label: Title }}
       renderTabBar={bar => (
-        <Gradient style={[styles.band, { paddingTop: top + headerHeight }]}>
+        <View style={[styles.band, { paddingTop: top + headerHeight }]}>
           <TabBar
             {...bar}
             style={styles.bar}
             tabStyle={styles.tab}
             indicatorStyle={look.indicator}
           />
-        </Gradient>
+        </View>
       )}
       renderScene={({ route }) => (
         // A browser's Tab key would go on into what is out of sight.
-        <View {...{ inert: route.key !== tabs[shown]?.key }} style={look.container}>
+        <View {...{ inert: route.key !== tabs[shown]?.key }} {...swipe} style={look.container}>
           {route.content}
         </View>
       )}
@@ -88,9 +91,9 @@ const headerHeight = 60;
 const largestScale = 1.5;
 
 const styles = StyleSheet.create({
-  band: { height: 'auto', alignItems: 'stretch' },
-  // The band's darkest blue: the titles can't be read on its middle.
-  bar: { backgroundColor: color.gradient.end, elevation: 0, shadowOpacity: 0, boxShadow: 'none' },
+  // The darkest blue of the other screens' band: on its light middle the titles couldn't be read.
+  band: { backgroundColor: color.gradient.end },
+  bar: { backgroundColor: 'transparent', elevation: 0, shadowOpacity: 0, boxShadow: 'none' },
   tab: { paddingHorizontal: 4, paddingVertical: 8 },
   title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
   words: { flexShrink: 1 },

@@ -3,8 +3,10 @@ import { journey } from './journey';
 journey('a statement is found from the menu, read, saved and sent on', async ({ app }) => {
   await app.logIn();
   await app.press('Menu', 'Manage Accounts', 'View Statements');
+  await app.swipe('Available Balance');
+  await app.page.getByRole('tab', { name: 'CREDIT CARDS', selected: true }).waitFor();
   await app.cannotPress('Next');
-  await app.press('CHEQUING', 'Next', 'Statement Date: ');
+  await app.press('BANK ACCOUNTS', 'CHEQUING', 'Next', 'Statement Date: ');
   const saved = await app.download('DOWNLOAD');
   expect(saved.name).toMatch(/^bankAccount_Statement_[A-Z][a-z]+_\d\d_\d{4}\.pdf$/);
   expect(saved.content).toMatch(/^%PDF-[\s\S]+%%EOF\s*$/);

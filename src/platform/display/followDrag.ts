@@ -31,6 +31,12 @@ export function followDrag({ nativeEvent: start, target }: PointerEvent, drag: D
     drag.onMove?.(distance);
   }
 
+  function moveMouse(event: MouseEvent) {
+    move(event);
+    // The tabs would follow the same drag, and turn a second time.
+    if (distance !== undefined) event.stopPropagation();
+  }
+
   function end({ type }: Event) {
     following.abort();
     if (distance === undefined) return;
@@ -39,7 +45,7 @@ export function followDrag({ nativeEvent: start, target }: PointerEvent, drag: D
   }
 
   // Not the pointer's own events: they end as soon as the browser takes a touch for scrolling.
-  addEventListener('mousemove', move, options);
+  addEventListener('mousemove', moveMouse, options);
   addEventListener('touchmove', ({ touches: [finger] }) => finger && move(finger), options);
   addEventListener('dragstart', event => event.preventDefault(), options);
   for (const type of ['mouseup', 'touchend', 'touchcancel']) addEventListener(type, end, options);
