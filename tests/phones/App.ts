@@ -1,0 +1,132 @@
+import { basename } from 'node:path';
+import { act, fireEvent } from '@testing-library/react-native';
+import { DeviceEventEmitter, Platform } from 'react-native';
+import { doublePress } from '@/components/overlays/doublePress';
+import { handedOver } from './handedOver';
+import { layOut } from './layOut';
+import {
+  describeScreen,
+  type Element,
+  findControl,
+  findField,
+  findTexts,
+  isDisabled,
+  isWithinReach,
+} from './onScreen';
+
+/** In milliseconds of the phone's clock, which is played: waiting costs no time. */
+const glance = 250;
+const patience = 15_000;
+
+/** The app on a phone, used as in a journey: by what is seen and by what controls are called. */
+export class App {
+  readonly handedOver = handedOver;
+
+  private async wait(milliseconds: number) {
+    await act(async () => layOut());
+    await act(() => jest.advanceTimersByTimeAsync(milliseconds));
+  }
+
+  private async until<Found>(failure: string, find: () => Found | false | undefined) {
+    for (let waited = 0; waited < patience; waited += glance) {
+      const found = find();
+      if (found) return found;
+      await this.wait(glance);
+    }
+    throw new Error(`${failure}\n\n${describeScreen()}`);
+  }
+
+  private async tap(what: string, find: () => Element | undefined) {
+    const target = await this.until(`"${what}" cannot be pressed.`, () => {
+      const found = find();
+      return found && !isDisabled(found) && found;
+    });
+    await act(async () => void fireEvent.press(target));
+    // Else the next press would count as the second half of this one.
+    await this.wait(doublePress);
+  }
+
+  async sees(...texts: readonly string[]) {
+    for (const text of texts) await this.until(`"${text}" is not seen.`, () => findTexts(text)[0]);
+  }
+
+  /** Once they have gone; a text that never was there counts too. */
+  async noLongerSees(...texts: readonly string[]) {
+    for (const text of texts)
+      await this.until(`"${text}" is still seen.`, () => !findTexts(text)[0]);
+  }
+
+  async press(...names: readonly string[]) {
+    for (const name of names) await this.tap(name, () => findControl(name));
+  }
+
+  /** Presses where a text stands, to choose one of many that are called alike. */
+  async choose(text: string) {
+    await this.tap(text, () => findTexts(text).find(isWithinReach));
+  }
+
+  async cannotPress(name: string) {
+    await this.until(`"${name}" is no disabled control.`, () => {
+      const control = findControl(name);
+      return control && isDisabled(control);
+    });
+  }
+
+  async type(field: string, text: string) {
+    const input = await this.until(`There is no field "${field}".`, () => findField(field));
+    await act(async () => void fireEvent(input, 'focus'));
+    await act(async () => void fireEvent.changeText(input, text));
+    await act(async () => void fireEvent(input, 'blur'));
+  }
+
+  async hasTyped(field: string, text: string) {
+    await this.until(`"${field}" lacks "${text}".`, () => findField(field)?.props.value === text);
+  }
+
+  /** Presses what saves a file, and reads it. An iPhone is handed it to ask for a folder. */
+  async download(button: string) {
+    if (Platform.OS === 'ios') {
+      const { filename, url = '' } = await this.pressFor(button, handedOver.shares);
+      return { name: filename, content: atob(url.slice(url.indexOf(',') + 1)) };
+    }
+    const { path, base64 } = await this.pressFor(button, handedOver.files);
+    return { name: basename(path), content: atob(base64) };
+  }
+
+  /** Presses what hands a file to another app, and tells what that app is given. */
+  async share(button: string) {
+    const { title, filename } = await this.pressFor(button, handedOver.shares);
+    return { title, name: filename };
+  }
+
+  private async pressFor<Thing>(button: string, things: readonly Thing[]) {
+    const next = things.length;
+    await this.press(button);
+    return this.until(`"${button}" handed nothing to the phone.`, () => things[next]);
+  }
+
+  /** Android's back key; an iPhone has only the header's arrow. */
+  async goBack() {
+    if (Platform.OS === 'ios') return this.press('Back');
+    await act(async () => DeviceEventEmitter.emit('hardwareBackPress'));
+    await this.wait(doublePress);
+  }
+
+  /** Lets the phone lie with the app open. */
+  async sleep(minutes: number) {
+    for (let seconds = 0; seconds < minutes * 60; seconds += 5) await this.wait(5000);
+  }
+
+  async pressLogin({ username = 'jane.brown', password = 'Sunshine1' } = {}) {
+    await this.type('USERNAME', username);
+    await this.type('PASSWORD', password);
+    await this.press('Login');
+  }
+
+  /** As somebody who has never read the terms. */
+  async logIn(username?: string) {
+    await this.pressLogin({ username });
+    await this.press('Accept');
+    await this.sees(', Marlon');
+  }
+}

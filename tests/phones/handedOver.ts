@@ -1,0 +1,9 @@
+import type { ShareOptions } from 'react-native-share';
+
+/** What the app gave to the phone and its other apps, the newest last. */
+export const handedOver = {
+  files: [] as { readonly path: string; readonly base64: string }[],
+  shares: [] as ShareOptions[],
+  /** Web pages, numbers to dial, mails and other apps. */
+  addresses: [] as string[],
+};

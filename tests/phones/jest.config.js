@@ -1,0 +1,29 @@
+const unitTests = require('../../jest.config');
+
+// The phones stand in Jamaica, wherever the tests run.
+process.env.TZ = 'America/Jamaica';
+
+const phone = platform => {
+  const babel = {
+    caller: { name: 'metro', bundler: 'jest', platform, supportsReactCompiler: true },
+    plugins: ['./tests/importAsRequire.js'],
+  };
+  // As in the bundle, the app's code runs when it is first used.
+  const lazily = { ...babel, presets: [['babel-preset-expo', { lazyImports: true }]] };
+
+  return {
+    preset: `jest-expo/${platform}`,
+    rootDir: `${__dirname}/../..`,
+    testEnvironment: unitTests.testEnvironment,
+    testMatch: ['<rootDir>/tests/phones/**/*.test.ts'],
+    setupFilesAfterEnv: ['<rootDir>/tests/phones/nativeLibraries.ts'],
+    transform: {
+      '^(?!.*node_modules).*[\\\\/]src[\\\\/].*\\.tsx?$': ['babel-jest', lazily],
+      '\\.m?[jt]sx?$': ['babel-jest', babel],
+    },
+    transformIgnorePatterns: unitTests.transformIgnorePatterns,
+  };
+};
+
+/** The whole app as each phone runs it: its own platform modules, and no twin of the browser's. */
+module.exports = { projects: [phone('ios'), phone('android')], testTimeout: 180_000 };

@@ -1,0 +1,107 @@
+// All that is played in the walk: what lies below the app and has no script to run.
+import { Linking, Platform } from 'react-native';
+import type { ShareOptions } from 'react-native-share';
+import { handedOver as mockHandedOver } from './handedOver';
+
+Object.defineProperty(Platform, 'Version', { value: Platform.OS === 'ios' ? '18.0' : 35 });
+
+jest.mocked(Linking.getInitialURL).mockResolvedValue(null);
+jest.mocked(Linking.openURL).mockImplementation(async address => {
+  mockHandedOver.addresses.push(address);
+});
+
+jest.mock('@react-native-async-storage/async-storage', () =>
+  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+jest.mock('react-native-keyboard-controller', () =>
+  require('react-native-keyboard-controller/jest'),
+);
+jest.mock('react-native-permissions', () => require('react-native-permissions/mock'));
+jest.mock(
+  'react-native-safe-area-context',
+  () => require('react-native-safe-area-context/jest/mock').default,
+);
+
+jest.mock('@react-native-community/netinfo', () => {
+  const netInfo = require('@react-native-community/netinfo/jest/netinfo-mock');
+  // The real one tells each new listener how things stand.
+  netInfo.addEventListener.mockImplementation((listener: () => void) => {
+    netInfo.fetch().then(listener);
+    return () => {};
+  });
+  return netInfo;
+});
+
+jest.mock('jail-monkey', () => ({ isJailBroken: () => false }));
+
+jest.mock('expo-crypto', () => {
+  const { randomFillSync, randomUUID } = require('node:crypto');
+  return { getRandomValues: randomFillSync, randomUUID };
+});
+
+jest.mock('expo-secure-store', () => {
+  const secrets = new Map<string, string>();
+  const checked = (key: string) => {
+    if (!/^[\w.-]+$/.test(key)) throw new Error(`The secure store refuses the key "${key}".`);
+    return key;
+  };
+  return {
+    getItemAsync: async (key: string) => secrets.get(checked(key)) ?? null,
+    setItemAsync: async (key: string, text: string) => void secrets.set(checked(key), text),
+    deleteItemAsync: async (key: string) => void secrets.delete(checked(key)),
+  };
+});
+
+// A phone without a sensor, until a walk makes the first of these say otherwise.
+jest.mock('expo-local-authentication', () => ({
+  hasHardwareAsync: jest.fn(async () => false),
+  isEnrolledAsync: async () => true,
+  supportedAuthenticationTypesAsync: async () => [],
+  authenticateAsync: async () => ({ success: true }),
+  AuthenticationType: {},
+}));
+
+jest.mock('expo-location', () => ({
+  getLastKnownPositionAsync: async () => ({ coords: { latitude: 18.0075, longitude: -76.7836 } }),
+}));
+
+jest.mock('expo-intent-launcher', () => ({
+  openApplication: (name: string) => void mockHandedOver.addresses.push(name),
+  startActivityAsync: async (action: string) => void mockHandedOver.addresses.push(action),
+}));
+
+jest.mock('react-native-share', () => {
+  const open = async (options: ShareOptions) => {
+    mockHandedOver.shares.push(options);
+    return { success: true };
+  };
+  return { open, isPackageInstalled: async () => ({ isInstalled: false }) };
+});
+
+jest.mock('react-native-blob-util', () => ({
+  fs: {
+    dirs: { CacheDir: '/cache', DocumentDir: '/documents', LegacyDownloadDir: '/downloads' },
+    writeFile: async (path: string, base64: string) =>
+      void mockHandedOver.files.push({ path, base64 }),
+    unlink: async () => {},
+  },
+  MediaCollection: { copyToMediaStore: async () => 'content://downloads/1' },
+  android: { actionViewIntent: async () => {} },
+  ios: { openDocument: async () => {} },
+}));
+
+jest.mock('react-native-view-shot', () => ({ captureRef: async () => 'data:image/png;base64,' }));
+jest.mock('react-native-pdf', () => 'Pdf');
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+
+jest.mock('react-native-maps', () => {
+  const { Component } = require('react');
+  class MapPart extends Component {
+    animateToRegion() {}
+    showCallout() {}
+    render() {
+      return this.props.children;
+    }
+  }
+  return { __esModule: true, default: MapPart, Marker: MapPart };
+});
