@@ -1,14 +1,13 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { dimensions } from '@/platform/display/dimensions';
-import { color, tabs } from '@/shared/theme/theme';
+import { color } from '@/shared/theme/theme';
 import { RadialFill } from './RadialFill';
 
 type Props = {
   readonly size?: 'small' | 'medium' | 'large';
   /** For any other height; without one the band fills its parent. */
   readonly height?: number;
-  readonly isTabView?: boolean;
   readonly style?: StyleProp<ViewStyle>;
   readonly children?: ReactNode;
 };
@@ -16,18 +15,12 @@ type Props = {
 const heights = { small: 125, medium: 165, large: 250 };
 
 /** The blue band behind the header of a screen. */
-export function Gradient({ size, height, isTabView = false, style, children }: Props) {
+export function Gradient({ size, height, style, children }: Props) {
   const shownHeight = size ? heights[size] : height;
   const { gradient } = color;
 
   return (
-    <View
-      style={
-        isTabView
-          ? [tabs.radialGradient, { height: heights.medium }]
-          : [styles.band, style, shownHeight !== undefined && { height: shownHeight }]
-      }
-    >
+    <View style={[styles.band, style, shownHeight !== undefined && { height: shownHeight }]}>
       <RadialFill
         cx={dimensions.width / 2.3}
         cy={dimensions.height / 3.5}

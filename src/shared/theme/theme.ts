@@ -194,14 +194,8 @@ const tabLabel = {
 } satisfies TextStyle;
 
 export const tabs = {
-  background: { backgroundColor: 'transparent', paddingTop: 60 },
   container: { flex: 1 },
-  headerText: {
-    withBackButton: headerText.withBackButton,
-    withoutBackButton: headerText.default,
-  },
   indicator: { backgroundColor: color.special.yellow, padding: getHeightPercentage(2) },
-  radialGradient: { ...headerBackground, flex: 1 },
   selectedLabel: { ...tabLabel, color: color.special.yellow },
   unselectedLabel: tabLabel,
 } as const;
