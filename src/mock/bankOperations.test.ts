@@ -158,6 +158,66 @@ describe('what the customer changes stays', () => {
     });
   });
 
+  const available = async (accountNumber: string) =>
+    Number((await accountOf(accountNumber))?.availableBalance);
+  const fromDollars = { fromAccountNumber: usdSavings, destination: chequing };
+
+  test.each([
+    ['buying USD 10', 10, { destination: usdSavings, transferCurrency: 'USD' }, 72753, 27.64],
+    ['spending JMD 1,247', 1247, { destination: usdSavings }, 72753, 27.64],
+    ['selling USD 10', 10, { ...fromDollars, transferCurrency: 'USD' }, 75197, 7.64],
+    ['getting JMD 1,197', 1197, fromDollars, 75197, 7.64],
+  ])('%s moves what the screen showed', async (_, amount, given, inJmd, inUsd) => {
+    await transfer(amount, given);
+    expect([await available(chequing), await available(usdSavings)]).toEqual([inJmd, inUsd]);
+  });
+
+  test('a top-up from dollars costs what its screen showed', async () => {
+    const line = { accountNumber: usdSavings, payeeId: 1388201, payeeNickname: 'Keisha' };
+    await bank.submitMobileTopUp([{ ...line, amount: 1717, txnCurrency: 'JMD', listValues: [] }]);
+    expect(await available(usdSavings)).toBe(7.64);
+  });
+
+  test.each([
+    ['JMD', visaGold, 5000],
+    ['USD', { cardNumber: '541877******3026' }, 40.1],
+  ])('paying a card in %s credits that card alone', async (_, { cardNumber }, credit) => {
+    const before = await bank.getCreditCardAccounts();
+    const payee = findCreditCardInPayeeList(await bank.getBillPayees(), { cardNumber });
+    await pay(5000, { payeeId: payee?.payeeId, payeeNickname: payee?.payeeNickname });
+
+    expect(await bank.getCreditCardAccounts()).toEqual(
+      before.map(card =>
+        card.cardNumber === cardNumber
+          ? { ...card, availableBalance: card.availableBalance + credit }
+          : card,
+      ),
+    );
+  });
+
+  test("renaming or deleting a card's payee leaves the other alone", async () => {
+    const cardPayees = async () => (await bank.getBillPayees()).filter(it => it.bnfId === 'CCCT');
+    const [{ payeeId = 0, merchantFieldMappings = [] } = {}, other] = await cardPayees();
+
+    await bank.updatePayee({
+      payeeId,
+      merchantId: 'CCCT',
+      payeeNickname: 'Travel',
+      merchantFieldMappings,
+    });
+    expect(await cardPayees()).toMatchObject([{ payeeNickname: 'Travel' }, other]);
+    await bank.deletePayee(payeeId);
+    expect(await cardPayees()).toEqual([other]);
+  });
+
+  test('what is owed on a card is below zero, and shrinks as it is paid', async () => {
+    const balance = async () =>
+      (await bank.getCreditCardDetails(visaGold.serialNumber)).currentBalance;
+    expect(await balance()).toBe(-680000);
+    await pay(5000, { payeeId: 1393081 });
+    expect(await balance()).toBe(-675000);
+  });
+
   test('nicknames, blocked cards and contact details', async () => {
     await bank.createAccountAlias({
       accountNumber: chequing,

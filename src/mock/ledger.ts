@@ -2,25 +2,28 @@ import { roundToCents, sumMoney } from '@/shared/money/money';
 import type { AccountTransaction } from '@/shared/types/accounts';
 import { bankDay } from './bankClock';
 import type { Books } from './books';
-import { exchange } from './selfService/fxRates';
 
 type Movement = {
   /** An account's number or a card's. Others belong to nobody here, and nothing happens. */
   readonly account: string;
   readonly type: AccountTransaction['transactionType'];
+  /** In the account's own currency. */
   readonly amount: number;
-  readonly currency: string;
   readonly description: string;
 };
 
-/** Moves money on an account or a card of the customer: the balance and the list of transactions. */
-export function enter(books: Books, { account, type, amount, currency, description }: Movement) {
-  const holder =
-    books.accounts.find(it => it.accountNumber === account) ??
-    books.creditCards.find(it => it.cardNumber === account);
-  if (!holder) return;
+const holderOf = (books: Books, account: string) =>
+  books.accounts.find(it => it.accountNumber === account) ??
+  books.creditCards.find(it => it.cardNumber === account);
 
-  const moved = roundToCents(exchange(amount, currency, holder.currency));
+export const currencyOf = (books: Books, account: string): string =>
+  holderOf(books, account)?.currency ?? 'JMD';
+
+/** Moves money on an account or a card of the customer: the balance and the list of transactions. */
+export function enter(books: Books, { account, type, amount, description }: Movement) {
+  if (!holderOf(books, account)) return;
+
+  const moved = roundToCents(amount);
   const change = type === 'C' ? moved : -moved;
   const changed = (balance: string) => sumMoney([balance, change]).toFixed(2);
 

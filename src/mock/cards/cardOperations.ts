@@ -1,5 +1,6 @@
 import type { BankApi } from '@/networkRequests/BankApi';
 import { CreditCardState, DebitCardState } from '@/shared/constants';
+import { sumMoney } from '@/shared/money/money';
 import type { CreditCardAccount } from '@/shared/types/accounts';
 import { bankDay } from '../bankClock';
 import type { Books } from '../books';
@@ -31,7 +32,8 @@ export function cardOperations(books: Books) {
         minDueDate: bankDay({ days: 16 }),
         minPaymtDue: creditLimit * 0.01,
         statementBalance: creditLimit * 0.15,
-        currentBalance: creditLimit - availableBalance,
+        // A debt is below zero; what is above shows as the customer's credit.
+        currentBalance: sumMoney([availableBalance, -creditLimit]),
         statementDate: bankDay({ days: -9 }),
         status: books.blockedCards.includes(serialNumber)
           ? CreditCardState.Blocked

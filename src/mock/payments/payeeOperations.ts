@@ -22,7 +22,7 @@ export function payeeOperations(books: Books, caller: Caller) {
 
     addBillPayee: async ({ payeeNickname, merchantId, merchantFieldMappings }) => {
       if (payeeNickname === 'cc bill') {
-        books.payees = [...books.payees, creditCardBill];
+        books.payees = [...books.payees, creditCardBill(books.nextNumber())];
         return;
       }
       refuse(refusedNicknames, payeeNickname);

@@ -37,11 +37,11 @@ const payee = (
   ...given,
 });
 
-const cardNumbers = creditCards.map(card => card.cardNumber);
-
-/** The card system knows all payees of cards by one number. */
-const cardPayee = (payeeNickname: string, numbers: readonly string[]) =>
-  payee(1393074, payeeNickname, 'CCCT_CARD_NO', numbers, { card: false });
+/** Each has an id of its own and one card: a payment or a deletion names nothing but the payee. */
+function cardPayee(payeeId: number, payeeNickname: string, cardIndex: number) {
+  const cardNumber = creditCards[cardIndex]?.cardNumber ?? '';
+  return payee(payeeId, payeeNickname, 'CCCT_CARD_NO', [cardNumber, cardNumber], { card: false });
+}
 
 export const payees: readonly BillPayee[] = [
   payee(1388201, 'Keisha', 'DTOP_PHONE_NO', ['8763824417']),
@@ -49,8 +49,8 @@ export const payees: readonly BillPayee[] = [
   payee(1388230, 'Andre', 'FTOP_PHONE_NO', ['8765217746']),
   payee(1389077, 'NWC', 'NWCJ_ACC_NO', ['004418265307'], { card: false }),
   payee(1389112, 'DIGICEL', 'DIGI_PHONE_NO', ['3824417']),
-  cardPayee('Credit Card Bill', cardNumbers.slice(0, 2)),
-  cardPayee('Credit Card Bill 2', cardNumbers.slice(2, 4)),
+  cardPayee(1393074, 'Credit Card Bill', 0),
+  cardPayee(1393081, 'Credit Card Bill 2', 1),
   payee(1390458, 'Landline', 'CWJL_ACC_NO', ['1876927045518']),
   payee(1390466, 'JPS', 'JPSC_CUST_PRMS', ['204518736611']),
   payee(1390471, 'JPS 14 HOPE RD', 'JPSC_CUST_PRMS', ['204518901274']),
@@ -64,4 +64,4 @@ export const payees: readonly BillPayee[] = [
 ];
 
 /** Comes with the nickname "cc bill". */
-export const creditCardBill = cardPayee('Credit Card Bill', cardNumbers.slice(4, 5));
+export const creditCardBill = (payeeId: number) => cardPayee(payeeId, 'Credit Card Bill', 4);

@@ -1,14 +1,14 @@
 import type { BankApi } from '@/networkRequests/BankApi';
 import type { Caller } from '@/networkRequests/Caller';
 import { date, dateTimeFormats } from '@/shared/dates/dates';
-import { htmlCharCodeToString } from '@/shared/texts/strings';
 import type { PaymentLine, PaymentResult } from '@/shared/types/payments';
 import { bankDay } from '../bankClock';
 import type { Books } from '../books';
 import { challengedAmounts, handleRsaExceptions } from '../challenges';
 import { accountNumbers } from '../customer';
-import { enter } from '../ledger';
+import { currencyOf, enter } from '../ledger';
 import { type Refusal, refuse } from '../refusals';
+import { exchange, topUpCost } from '../selfService/fxRates';
 import { pastPayments } from './pastPayments';
 
 const refusedAmounts: Readonly<Record<string, Refusal>> = {
@@ -57,34 +57,29 @@ const sampleResults: Readonly<Record<string, readonly PaymentResult[]>> = {
 };
 
 export function paymentOperations(books: Books, caller: Caller) {
-  const currencyOf = ({ accountNumber }: PaymentLine) =>
-    [
-      books.accounts.find(it => it.accountNumber === accountNumber),
-      books.creditCards.find(it => it.cardNumber === accountNumber),
-    ].find(Boolean)?.currency ?? 'JMD';
-
-  /** Takes the money, and gives it to the customer's own card where that is what was paid. */
-  function pay(line: PaymentLine, currency: string): PaymentResult {
-    const { accountNumber, amount, payeeId, payeeNickname } = line;
-    // All payees that are credit cards have one id.
-    const payee = books.payees.find(
-      it =>
-        it.payeeId === payeeId &&
-        htmlCharCodeToString(it.payeeNickname) === htmlCharCodeToString(payeeNickname),
-    );
-    const movement = { amount, currency };
+  /** Where the payee is one of the customer's own cards, the money arrives there. */
+  function creditOwnCard({ payeeId, amount }: PaymentLine, currency: string) {
+    const payee = books.payees.find(it => it.payeeId === payeeId && it.bnfId === 'CCCT');
+    const cardNumber = payee?.merchantFieldMappings[0]?.merchantFieldValue;
+    if (!cardNumber) return;
     enter(books, {
-      ...movement,
-      account: accountNumber,
-      type: 'D',
-      description: `ZAV ONLINE BILL PAYMENT ${payeeNickname.toUpperCase()}`,
-    });
-    enter(books, {
-      ...movement,
-      account: payee?.merchantFieldMappings[0]?.merchantFieldValue ?? '',
+      account: cardNumber,
       type: 'C',
+      amount: exchange(amount, currency, currencyOf(books, cardNumber), currency),
       description: 'ZAV ONLINE PAYMENT RECEIVED',
     });
+  }
+
+  /** `cost` is what the line's amount comes to in the currency of the account that pays. */
+  function pay(line: PaymentLine, currency: string, cost = line.amount): PaymentResult {
+    const { accountNumber, amount, payeeNickname } = line;
+    enter(books, {
+      account: accountNumber,
+      type: 'D',
+      amount: cost,
+      description: `ZAV ONLINE BILL PAYMENT ${payeeNickname.toUpperCase()}`,
+    });
+    creditOwnCard(line, currency);
 
     const transactionId = books.nextNumber();
     const finacleTxnId = `JM${books.nextNumber()}`;
@@ -116,14 +111,19 @@ export function paymentOperations(books: Books, caller: Caller) {
     };
   }
 
+  const sourceCurrencyOf = (line: PaymentLine) => currencyOf(books, line.accountNumber);
+
   return {
     submitPayment: async lines => {
       const amount = lines[0]?.amount ?? 0;
       handleRsaExceptions(challengedAmounts[amount] ?? '', caller);
       refuse(refusedAmounts, amount);
-      return sampleResults[amount] ?? lines.map(line => pay(line, currencyOf(line)));
+      return sampleResults[amount] ?? lines.map(line => pay(line, sourceCurrencyOf(line)));
     },
-    submitMobileTopUp: async lines => lines.map(line => pay(line, line.txnCurrency)),
+    submitMobileTopUp: async lines =>
+      lines.map(line =>
+        pay(line, line.txnCurrency, topUpCost(line.amount, sourceCurrencyOf(line))),
+      ),
     getBillPaymentHistory: async (fromDate, endDate) => {
       if (date(fromDate).isBefore(date().subtract({ months: 7 }))) return [];
       const isLatest = date(endDate).isSameOrAfter(bankDay());

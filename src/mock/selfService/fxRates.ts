@@ -1,3 +1,4 @@
+import { convertCurrency, convertToDifferentCurrency } from '@/shared/money/exchange';
 import type { FxRate } from '@/shared/types/tools';
 import { bankDay } from '../bankClock';
 
@@ -26,16 +27,22 @@ export const currencyRates = (): FxRate[] =>
     fxRate(currency, 'CNB', CNB),
   ]);
 
-const transferRates = { CNS: 124.7, CNB: 119.7 };
-
 /** What one pair of currencies is exchanged at. The customer has no other than these two. */
-export const fxRates = (): FxRate[] => [
-  fxRate('USD', 'CNS', transferRates.CNS),
-  fxRate('USD', 'CNB', transferRates.CNB),
-];
+export const fxRates = (): FxRate[] => [fxRate('USD', 'CNS', 124.7), fxRate('USD', 'CNB', 119.7)];
 
-/** An amount in another currency, at the rates of a transfer. */
-export function exchange(amount: number, from: string, to: string): number {
+/** What an amount comes to in another currency, as the line under a transfer's amount shows it. */
+export function exchange(amount: number, from: string, to: string, sourceCurrency: string): number {
   if (from === to) return amount;
-  return to === 'JMD' ? amount * transferRates.CNB : amount / transferRates.CNS;
+  const conversion = convertToDifferentCurrency({
+    amount,
+    rates: fxRates(),
+    currencies: [from, to],
+    sourceCurrency,
+    transferCurrency: from,
+  });
+  return conversion?.value ?? amount;
 }
+
+/** What a top-up costs in the paying account's currency, as its screen shows it: by the whole table. */
+export const topUpCost = (cost: number, currency: string): number =>
+  convertCurrency(cost, currency, 'buy', currencyRates()) ?? cost;

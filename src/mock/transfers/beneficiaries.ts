@@ -57,7 +57,7 @@ export const otherBeneficiaries: readonly OtherBeneficiary[] = [
   otherBeneficiary(730128, 'Landlord', 'ROHAN DACOSTA', '1000482916', '34200025', {
     accountType: 'chequing',
   }),
-  otherBeneficiary(730146, 'Kirk&#39;s Garage', 'KIRK THOMPSON', '77120943', '42700018', {
+  otherBeneficiary(730146, "Kirk's Garage", 'KIRK THOMPSON', '77120943', '42700018', {
     accountType: 'chequing',
     isACH: false,
   }),

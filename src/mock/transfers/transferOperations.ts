@@ -2,14 +2,16 @@ import type { BankApi } from '@/networkRequests/BankApi';
 import type { Caller } from '@/networkRequests/Caller';
 import { destinationType } from '@/shared/constants';
 import { date } from '@/shared/dates/dates';
+import { sumMoney } from '@/shared/money/money';
 import { htmlCharCodeToString } from '@/shared/texts/strings';
 import type { Transfer } from '@/shared/types/transfers';
 import type { Books } from '../books';
 import { challengedAmounts, handleRsaExceptions } from '../challenges';
 import { appFeaturesDetails } from '../configuration/appFeaturesDetails';
 import { customer } from '../customer';
-import { enter } from '../ledger';
+import { currencyOf, enter } from '../ledger';
 import { type Refusal, refuse } from '../refusals';
+import { exchange } from '../selfService/fxRates';
 
 const refusedAmounts: Readonly<Record<string, Refusal>> = {
   1.24: 'transferDailyLimit',
@@ -52,20 +54,20 @@ export function transferOperations(books: Books, caller: Caller) {
       }
 
       const { name, account } = destinationOf(transfer);
-      const currency = transferCurrency || 'JMD';
+      const source = currencyOf(books, fromAccountNumber);
+      const amountIn = (currency: string) =>
+        exchange(amount, transferCurrency || 'JMD', currency, source);
       enter(books, {
         account: fromAccountNumber,
         type: 'D',
-        amount: amount + fees[transfer.destinationType],
-        currency,
+        amount: sumMoney([amountIn(source), fees[transfer.destinationType]]),
         description: `ZAV ONLINE TRF-TO ${name.toUpperCase()}`,
       });
       if (account) {
         enter(books, {
           account,
           type: 'C',
-          amount,
-          currency,
+          amount: amountIn(currencyOf(books, account)),
           description: `ZAV ONLINE TRF-FR ${name.toUpperCase()}`,
         });
       }
