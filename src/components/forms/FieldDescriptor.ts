@@ -67,3 +67,9 @@ export type FieldDescriptor = {
 };
 
 export const isSelectList = (field: Pick<FieldDescriptor, 'type'>) => field.type === 'SELECTLIST';
+
+/** A field for words: unlike a bare descriptor, it begins sentences with a capital unless told not to. */
+export const buildField = (field: FieldDescriptor): FieldDescriptor => ({
+  autoCapitalize: true,
+  ...field,
+});
