@@ -124,3 +124,18 @@ for (const [when, linkedAccounts, outcome] of [
     expect((await place())?.y).toBe(before?.y);
   });
 }
+
+bankJourney('an account is of use though the bank leaves things out', async ({ app, bank }) => {
+  const account = {
+    accountNumber: '404118265',
+    accountType: 'CHEQUING',
+    accountBalance: '74000.25',
+  };
+  bank.answer('GET /api/accounts/finacle', { body: [null, account] });
+  bank.answer('GET /api/accounts/404118265/details', { body: { availableBalance: 73000 } });
+
+  await app.logIn();
+  await app.press('Bank Accounts');
+  await app.choose('•••8265');
+  await app.sees('JMD 74,000.25', 'JMD 73,000.00', 'TAP TO BLOCK');
+});

@@ -473,3 +473,13 @@ test.each(Object.entries(wires))('%s is understood like the local bank', async (
   });
   expect(await outcomeOf(ask(createApiClient(caller())))).toEqual(expected);
 });
+
+test('a converted amount goes out in whole cents', async () => {
+  const api = createApiClient(caller());
+  const amount = 1000 / 124.7;
+  const line = { accountNumber: '1', payeeId: 2, payeeNickname: 'Visa', amount };
+  bank.answerEverything({ body: [] });
+
+  await api.submitPayment([line]);
+  expect(bank.calls.at(-1)?.body).toEqual({ paymentDetails: [{ ...line, amount: 8.02 }] });
+});

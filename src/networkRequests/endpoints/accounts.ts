@@ -10,18 +10,44 @@ import type {
   DepositAccountDetails,
   LoanAccountDetails,
 } from '@/shared/types/accounts';
-import type {
-  CapitalMarketAccount,
-  CapitalMarketListing,
-  InvestmentDetails,
-} from '@/shared/types/investments';
+import type { CapitalMarketAccount, CapitalMarketListing } from '@/shared/types/investments';
 import type {
   BankStatementEntry,
   CreditCardStatement,
   StatementFile,
 } from '@/shared/types/statements';
-import { amount, list, nothing, record, text } from '../answers';
+import {
+  filledRecord,
+  list,
+  listOrNone,
+  nothing,
+  number,
+  optional,
+  orElse,
+  record,
+  text,
+  textsOrEmpty,
+} from '../answers';
 import { endpoint, path } from '../endpoint';
+import { portfolio } from './portfolio';
+
+const currency = orElse(text, 'JMD');
+
+const bankAccount = record<BankAccount>({ accountNumber: text, currency });
+
+const creditCard = record<CreditCardAccount>({
+  serialNumber: text,
+  currency,
+  ...textsOrEmpty('cardNumber', 'cardType', 'productName'),
+});
+
+const investmentAccount = record<CapitalMarketAccount>({
+  accountNumber: text,
+  accountNames: listOrNone(text),
+  currency,
+});
+
+const transactionTexts = textsOrEmpty('transactionDate', 'transactionDesc');
 
 /** Accounts of every kind, their nicknames and their statements. */
 export const accountEndpoints = {
@@ -29,71 +55,68 @@ export const accountEndpoints = {
     method: 'GET',
     path: '/api/accounts',
     requestName: 'AccountListing',
-    read: record<AccountListing>({ accounts: list(record<BankAccount>()) }),
+    read: record<AccountListing>({ accounts: list(bankAccount) }),
   }),
   getFinacleAccounts: endpoint({
     method: 'GET',
     path: '/api/accounts/finacle',
     requestName: 'FinacleAccountsListing',
-    read: list(record<BankAccount>({ accountNumber: text })),
+    read: list(bankAccount),
   }),
   getCreditCardAccounts: endpoint({
     method: 'GET',
     path: '/api/accounts/creditCards',
     requestName: 'CreditCardAccountListing',
-    read: list(record<CreditCardAccount>({ serialNumber: text })),
+    read: list(creditCard),
   }),
   getCapitalMarketAccounts: endpoint({
     method: 'GET',
     path: '/api/capital-markets-accounts?currency=JMD',
     requestName: 'InvestmentsAccountsListing',
-    read: record<CapitalMarketListing>({
-      accounts: list(record<CapitalMarketAccount>({ accountNames: list(text) })),
-    }),
+    read: filledRecord<CapitalMarketListing>({ accounts: listOrNone(investmentAccount) }),
   }),
   getInvestmentDetails: endpoint({
     method: 'GET',
     path: (accountId: string, currency: string) =>
       path`/api/capital-markets-accounts/${accountId}?currency=${currency}`,
     requestName: 'InvestmentDetails',
-    // Each of its lists may be missing, as a portfolio without bonds has none of them.
-    read: record<InvestmentDetails>({ availableCash: text }),
+    read: portfolio,
   }),
   getAccountDetails: endpoint({
     method: 'GET',
     path: (accountNumber: string) =>
       path`/api/accounts/${accountNumber}/details?transactionCount=50`,
     requestName: 'AccountDetails',
-    read: record<AccountDetails>({
-      accountBalance: amount,
-      availableBalance: amount,
-      transactions: list(record<AccountTransaction>()),
+    read: filledRecord<AccountDetails>({
+      transactions: listOrNone(record<AccountTransaction>(transactionTexts)),
     }),
   }),
   getCreditCardDetails: endpoint({
     method: 'GET',
     path: (serialNumber: string) => path`/api/accounts/cc/${serialNumber}/50/details`,
     requestName: 'CreditCardDetails',
-    read: record<CreditCardDetails>({ transactions: list(record<CreditCardTransaction>()) }),
+    read: filledRecord<CreditCardDetails>({
+      transactions: listOrNone(record<CreditCardTransaction>(transactionTexts)),
+    }),
   }),
   getLoanAccount: endpoint({
     method: 'GET',
     path: (accountNumber: string) => path`/api/accounts/loan/${accountNumber}/details`,
     requestName: 'LoanDetails',
-    read: record<LoanAccountDetails>({ loanBalance: amount }),
+    read: filledRecord<LoanAccountDetails>({ installmentAmount: optional(number) }),
   }),
   getDepositAccount: endpoint({
     method: 'GET',
     path: (accountNumber: string) => path`/api/accounts/deposit/${accountNumber}/details`,
     requestName: 'TermDepositDetails',
-    read: record<DepositAccountDetails>({ depositBalance: amount }),
+    read: filledRecord<DepositAccountDetails>(),
   }),
 
   getAccountAliases: endpoint({
     method: 'GET',
     path: '/api/accountAlias',
     requestName: 'GetAccountAliases',
-    read: list(record<AccountAlias>()),
+    read: list(record<AccountAlias>({ accountNumber: text, ...textsOrEmpty('alias') })),
   }),
   createAccountAlias: endpoint({
     method: 'POST',

@@ -4,8 +4,21 @@ import type {
   Discrepancy,
   FeatureToggle,
 } from '@/shared/types/appFeatures';
-import { list, nothing, record } from '../answers';
+import type { ChatTopic } from '@/shared/types/liveChat';
+import { list, listOrNone, nothing, optional, orElse, record, text } from '../answers';
 import { endpoint } from '../endpoint';
+
+const chatTopic = (topic: unknown): ChatTopic =>
+  record<ChatTopic>({
+    displayName: text,
+    value: orElse(text, null),
+    attributeName: orElse(text, null),
+    topics: listOrNone(chatTopic),
+  })(topic);
+
+const liveChat = record<NonNullable<AppFeaturesDetails['liveChat']>>({
+  chatTopics: listOrNone(chatTopic),
+});
 
 export const appEndpoints = {
   checkForUpdates: endpoint({
@@ -25,7 +38,7 @@ export const appEndpoints = {
     method: 'GET',
     path: '/api/appFeatures/details',
     requestName: 'GetAppFeaturesDetails',
-    read: record<AppFeaturesDetails>(),
+    read: record<AppFeaturesDetails>({ liveChat: optional(liveChat) }),
   }),
   reportDiscrepancy: endpoint({
     method: 'POST',

@@ -6,7 +6,7 @@ import type {
   LumioCardState,
   LumioCardStatus,
 } from '@/shared/types/cards';
-import { list, nothing, record, text } from '../answers';
+import { listOrNone, nothing, record, text, textsOrEmpty } from '../answers';
 import { endpoint, path } from '../endpoint';
 
 const lumioCardStatus = record<LumioCardStatus>({ cardStatus: text });
@@ -56,7 +56,8 @@ export const cardEndpoints = {
     requestName: 'GetDebitCardStatus',
     read: record<DebitCardStatus>({
       cardStatus: text,
-      linkedAccounts: list(record<LinkedAccount>()),
+      linkedAccounts: listOrNone(record<LinkedAccount>({ accountNumber: text })),
+      ...textsOrEmpty('product', 'maskedCardNumber'),
     }),
   }),
   changeDebitCardStatus: endpoint({

@@ -6,12 +6,22 @@ import type {
   PushSubscription,
   RegisteredDevice,
 } from '@/shared/types/notifications';
-import type { OfferListing } from '@/shared/types/offers';
-import { flag, list, nothing, record } from '../answers';
+import type { Offer, OfferListing } from '@/shared/types/offers';
+import { flag, list, listOrNone, nothing, orElse, record, text, textsOrEmpty } from '../answers';
 import { endpoint, path } from '../endpoint';
 
 const devicePath = '/api/notifications/push-notification-device';
 const subscriptionPath = '/api/notifications/push-notifications';
+
+const message = record<InboxNotification>({
+  notificationDetail: record<NotificationDetail>({
+    ...textsOrEmpty('title', 'body', 'type', 'dateCreated'),
+    data: orElse(text, null),
+  }),
+  pushNotificationRead: orElse(flag, false),
+});
+
+const offers = listOrNone(record<Offer>());
 
 /** Messages and offers, and the devices that receive them. */
 export const notificationEndpoints = {
@@ -19,7 +29,7 @@ export const notificationEndpoints = {
     method: 'GET',
     path: '/api/notifications/targeted/1',
     requestName: 'GetPushNotifications',
-    read: list(record<InboxNotification>({ notificationDetail: record<NotificationDetail>() })),
+    read: list(message),
   }),
   setNotificationAsOpened: endpoint({
     method: 'GET',
@@ -46,7 +56,7 @@ export const notificationEndpoints = {
     method: 'GET',
     path: '/api/offers',
     requestName: 'GetNotifications',
-    read: record<OfferListing>(),
+    read: record<OfferListing>({ loans: offers, creditCards: offers }),
   }),
 
   registerDevice: endpoint({
@@ -94,7 +104,7 @@ export const notificationEndpoints = {
     method: 'GET',
     path: '/api/notifications/push-notification-devices',
     requestName: 'GetRegisteredPushNotificationDevices',
-    read: list(record<RegisteredDevice>()),
+    read: list(record<RegisteredDevice>(textsOrEmpty('deviceName', 'deviceModel', 'deviceOs'))),
   }),
 
   getPushNotificationSubscriptionStatus: endpoint({

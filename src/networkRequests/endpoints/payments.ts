@@ -15,11 +15,61 @@ import type {
   RecurringPaymentOrder,
   TopUpLine,
 } from '@/shared/types/payments';
-import { list, nothing, record } from '../answers';
+import {
+  flag,
+  list,
+  listOrNone,
+  nothing,
+  number,
+  optional,
+  orElse,
+  record,
+  text,
+  textsOrEmpty,
+  wholeList,
+} from '../answers';
 import { endpoint, path } from '../endpoint';
 
+const fieldMapping = record<PayeeFieldMapping>({
+  merchantFieldId: text,
+  ...textsOrEmpty('merchantFieldValue'),
+});
+
+const billPayee = record<BillPayee>({
+  payeeId: number,
+  ...textsOrEmpty('payeeNickname', 'bnfId'),
+  merchantFieldMappings: listOrNone(fieldMapping),
+  card: orElse(flag, null),
+});
+
+const merchant = record<Merchant>({
+  merchantId: text,
+  ...textsOrEmpty('merchantName', 'categoryName'),
+});
+
+const merchantList = record<MerchantField['merchantList']>({
+  list: listOrNone(record<MerchantListItem>({ listId: text, description: text })),
+});
+
 const merchantField = record<MerchantField>({
-  merchantList: record<MerchantField['merchantList']>({ list: list(record<MerchantListItem>()) }),
+  merchantFieldMappingId: text,
+  ...textsOrEmpty('name', 'mandatory', 'ruleType'),
+  fieldLength: orElse(number, 0),
+  merchantList: orElse(merchantList, { list: [] }),
+});
+
+const paymentResults = wholeList(
+  record<PaymentResult>(textsOrEmpty('status', 'txnCode', 'payeeNickname', 'accNo')),
+);
+
+const pastPayment = record<PastPayment>({
+  ...textsOrEmpty('payeeNickname', 'accNo', 'date'),
+  txnCurrency: orElse(text, null),
+});
+
+const recurringPayment = record<RecurringPayment>({
+  reqId: optional(number),
+  trqd: record<RecurringPayment['trqd']>(textsOrEmpty('payeeNickname', 'txnCurrency', 'accNo')),
 });
 
 const inCents = <Order extends { readonly amount: number }>(order: Order): Order => ({
@@ -27,15 +77,13 @@ const inCents = <Order extends { readonly amount: number }>(order: Order): Order
   amount: roundToCents(order.amount),
 });
 
-const paymentResults = list(record<PaymentResult>());
-
 /** Bills, phones to top up, and the payees of both. */
 export const paymentEndpoints = {
   getBillPayees: endpoint({
     method: 'GET',
     path: '/api/payments/payees',
     requestName: 'GetBillPayees',
-    read: list(record<BillPayee>({ merchantFieldMappings: list(record<PayeeFieldMapping>()) })),
+    read: list(billPayee),
   }),
   addBillPayee: endpoint({
     method: 'POST',
@@ -68,7 +116,7 @@ export const paymentEndpoints = {
     method: 'GET',
     path: '/api/payments/merchants',
     requestName: 'GetMerchants',
-    read: list(record<Merchant>()),
+    read: list(merchant),
     device: true,
   }),
   getMerchantDetails: endpoint({
@@ -77,7 +125,7 @@ export const paymentEndpoints = {
     requestName: 'GetMerchantDetails',
     read: record<MerchantDetails>({
       merchantFields: record<MerchantDetails['merchantFields']>({
-        merchantField: list(merchantField),
+        merchantField: orElse(wholeList(merchantField), []),
       }),
     }),
   }),
@@ -107,14 +155,14 @@ export const paymentEndpoints = {
     path: (fromDate: string, endDate: string) =>
       path`/api/payments/history?fromDate=${fromDate}&endDate=${endDate}`,
     requestName: 'GetBillPaymentHistory',
-    read: list(record<PastPayment>()),
+    read: list(pastPayment),
   }),
 
   getRecurringBillPayments: endpoint({
     method: 'GET',
     path: '/api/payments/recurring/active',
     requestName: 'GetRecurringBillPayments',
-    read: list(record<RecurringPayment>({ trqd: record<RecurringPayment['trqd']>() })),
+    read: list(recurringPayment),
     timeoutPeriod: 130_000,
   }),
   addRecurringBillPayment: endpoint({

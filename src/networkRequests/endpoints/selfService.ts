@@ -1,4 +1,5 @@
 import { platformOS } from '@/platform/platformOS';
+import { roundToCents } from '@/shared/money/money';
 import type { EstimatedWait, LiveChatContext } from '@/shared/types/liveChat';
 import type {
   FieldOption,
@@ -18,14 +19,36 @@ import type {
   SurveyStatus,
 } from '@/shared/types/tools';
 import { getAppVersion } from '@/shared/versions';
-import { amount, flag, list, nothing, record, text } from '../answers';
+import {
+  filledRecord,
+  flag,
+  list,
+  listOrNone,
+  nothing,
+  number,
+  orElse,
+  record,
+  text,
+  textsOrEmpty,
+  wholeList,
+} from '../answers';
 import { endpoint, path } from '../endpoint';
 
-const formField = record<ProductFormField>({ options: list(record<FieldOption>()) });
+const formField = record<ProductFormField>({
+  name: text,
+  options: listOrNone(record<FieldOption>({ description: text })),
+});
 
-const formSection = record<ProductFormSection>({ fields: list(formField) });
+const formSection = record<ProductFormSection>({ fields: wholeList(formField) });
 
-const faq = record<FaqCategory['faqs'][number]>({ answer: list(text) });
+const product = record<NewAccountProduct>({
+  code: text,
+  name: text,
+  benefits: listOrNone(text),
+  sections: wholeList(formSection),
+});
+
+const faq = record<FaqCategory['faqs'][number]>({ question: text, answer: listOrNone(text) });
 
 /** What customers do for themselves: profile, tools, help, feedback and new accounts. */
 export const selfServiceEndpoints = {
@@ -33,13 +56,15 @@ export const selfServiceEndpoints = {
     method: 'GET',
     path: '/api/user/profile',
     requestName: 'GetUserProfile',
-    read: record<UserProfile>({ firstName: text }),
+    read: filledRecord<UserProfile>(textsOrEmpty('firstName', 'lastName', 'currentDateTime')),
   }),
   getUserProfileInfo: endpoint({
     method: 'GET',
     path: '/api/user/getCustomerInfo',
     requestName: 'UserProfileInfo',
-    read: record<CustomerInfo>({ trn: text }),
+    read: filledRecord<CustomerInfo>(
+      textsOrEmpty('email', 'cellPhone', 'homePhone', 'trn', 'dob', 'gender', 'address'),
+    ),
   }),
   updateUserProfile: endpoint({
     method: 'POST',
@@ -55,7 +80,7 @@ export const selfServiceEndpoints = {
     method: 'GET',
     path: '/api/abmLocations',
     requestName: 'FetchAtmLocations',
-    read: list(record<AtmRecord>({ branchType: text })),
+    read: list(record<AtmRecord>(textsOrEmpty('branchName', 'branchStreetName', 'branchType'))),
   }),
   getFxRates: endpoint({
     method: 'GET',
@@ -64,14 +89,14 @@ export const selfServiceEndpoints = {
         ? path`/api/fxrates/${baseCurrency}/${counterCurrency}`
         : '/api/fxrates',
     requestName: 'FetchFxRates',
-    read: list(record<FxRate>({ units: amount })),
+    read: list(record<FxRate>({ baseCurrency: text, rateCode: text, units: number })),
   }),
 
   getFaq: endpoint({
     method: 'GET',
     path: '/api/faq',
     requestName: 'GetFaqs',
-    read: list(record<FaqCategory>({ faqs: list(faq) })),
+    read: list(record<FaqCategory>({ categoryTitle: text, faqs: listOrNone(faq) })),
   }),
   getLiveChatContext: endpoint({
     method: 'GET',
@@ -87,14 +112,15 @@ export const selfServiceEndpoints = {
       return { attributes: { [group]: [value] } };
     },
     requestName: 'EstimatedWaitTime',
-    read: record<EstimatedWait>({ estimatedWaitTime: amount }),
+    read: record<EstimatedWait>({ estimatedWaitTime: orElse(number, 0) }),
   }),
   checkNps: endpoint({
     method: 'POST',
     path: '/api/nps/check',
     body: () => ({ os: platformOS, version: getAppVersion() }),
     requestName: 'CheckNps',
-    read: record<SurveyStatus>({ surveyCompleted: flag }),
+    // In doubt, nobody is asked a second time.
+    read: record<SurveyStatus>({ surveyCompleted: orElse(flag, true) }),
   }),
   submitNps: endpoint({
     method: 'POST',
@@ -113,18 +139,21 @@ export const selfServiceEndpoints = {
     method: 'GET',
     path: '/api/newAccount/flowData',
     requestName: 'GetAccountOpeningFlowData',
-    read: record<NewAccountFlowData>({
-      products: list(
-        record<NewAccountProduct>({ benefits: list(text), sections: list(formSection) }),
-      ),
-    }),
+    read: record<NewAccountFlowData>({ products: list(product) }),
   }),
   submitNewBankAccountApplication: endpoint({
     method: 'POST',
     path: '/api/newAccount/existing/submitApplication',
-    body: (application: NewAccountApplication) => application,
+    body: (application: NewAccountApplication) => {
+      const deposit = application.estimatedMonthlyDeposit;
+      return { ...application, estimatedMonthlyDeposit: deposit && roundToCents(deposit) };
+    },
     requestName: 'SubmitNewBankAccountApplication',
-    read: record<NewAccountSubmission>({ submitted: flag }),
+    read: record<NewAccountSubmission>({
+      submitted: flag,
+      complete: orElse(flag, false),
+      ...textsOrEmpty('requestID', 'accountNumber'),
+    }),
     timeoutPeriod: 75_000,
     device: true,
     challenge: true,

@@ -9,12 +9,10 @@ import type {
   TokenInfo,
   TokenResync,
 } from '@/shared/types/auth';
-import { flag, list, nothing, record, text } from '../answers';
+import { filledRecord, flag, nothing, orElse, record, text, wholeList } from '../answers';
 import { endpoint } from '../endpoint';
 
-const termsSection = record<TermsSection>({ content: list(text) });
-
-const tokenInfo = record<TokenInfo>({ hasToken: flag });
+const termsSection = record<TermsSection>({ content: wholeList(text) });
 
 /** Logging in, the session, and the customer's security token. */
 export const sessionEndpoints = {
@@ -49,14 +47,14 @@ export const sessionEndpoints = {
     requestName: 'GetTermsAndConditions',
     read: record<TermsAndConditionsDocument>({
       lastUpdated: text,
-      mainSections: list(record<TermsMainSection>({ sections: list(termsSection) })),
+      mainSections: wholeList(record<TermsMainSection>({ sections: wholeList(termsSection) })),
     }),
   }),
   getTokenInfo: endpoint({
     method: 'GET',
     path: '/api/rsa/user/token/info',
     requestName: 'GetTokenInfo',
-    read: tokenInfo,
+    read: filledRecord<Partial<TokenInfo>>(),
   }),
   tokenResync: endpoint({
     method: 'POST',
@@ -107,13 +105,13 @@ export const sessionEndpoints = {
     method: 'GET',
     path: '/api/rsa/user/token/info',
     requestName: 'CheckIfTokenAssigned',
-    read: tokenInfo,
+    read: record<TokenInfo>({ hasToken: flag }),
   }),
   checkIfHardTokenRequested: endpoint({
     method: 'GET',
     path: '/api/rsa/user/token/has-requested',
     requestName: 'checkIfHardTokenRequested',
-    read: record<{ readonly requested: boolean }>({ requested: flag }),
+    read: filledRecord<{ readonly requested: boolean }>({ requested: orElse(flag, false) }),
     device: true,
   }),
   requestHardToken: endpoint({

@@ -11,7 +11,7 @@ import type {
   Transfer,
   TransferAnswer,
 } from '@/shared/types/transfers';
-import { flag, list, nothing, record, text } from '../answers';
+import { flag, list, nothing, number, record, text, textsOrEmpty } from '../answers';
 import { endpoint, path } from '../endpoint';
 
 const transferPaths = {
@@ -20,6 +20,26 @@ const transferPaths = {
   RTGS: '/api/transfer/rtgs',
   ACH: '/api/transfer/ach',
 };
+
+const beneficiaryNames = textsOrEmpty('beneficiaryName', 'beneficiaryNickname');
+
+const ownBankBeneficiary = record<Beneficiary>({
+  id: number,
+  ...beneficiaryNames,
+  ...textsOrEmpty('beneficiaryAccount'),
+});
+
+const otherBankBeneficiary = record<OtherBeneficiary>({
+  beneficiaryId: number,
+  ...beneficiaryNames,
+  ...textsOrEmpty('accountNumber', 'accountType', 'bankId', 'branchId'),
+});
+
+const participatingBank = record<ParticipatingBank>({
+  institutionName: text,
+  ...textsOrEmpty('branchName'),
+  hostBranchCode: text,
+});
 
 const isInternal = ({ destinationType }: Transfer) => destinationType.startsWith('INTERNAL');
 
@@ -49,7 +69,7 @@ export const transferEndpoints = {
     method: 'GET',
     path: (date: string) => path`/api/date/${date}`,
     requestName: 'GetNextBusinessDate',
-    read: record<BusinessDate>({ isBusinessDate: flag }),
+    read: record<BusinessDate>({ isBusinessDate: flag, ...textsOrEmpty('nextBusinessDate') }),
   }),
   sendQuickRequestPushNotification: endpoint({
     method: 'POST',
@@ -68,7 +88,7 @@ export const transferEndpoints = {
     method: 'GET',
     path: '/api/transfers/beneficiaries/',
     requestName: 'GetBeneficiaries',
-    read: list(record<Beneficiary>()),
+    read: list(ownBankBeneficiary),
   }),
   addBeneficiary: endpoint({
     method: 'POST',
@@ -116,7 +136,7 @@ export const transferEndpoints = {
     method: 'GET',
     path: '/api/transfers/beneficiaries/otherbank',
     requestName: 'GetOtherBeneficiaries',
-    read: list(record<OtherBeneficiary>()),
+    read: list(otherBankBeneficiary),
   }),
   editOtherBankBeneficiary: endpoint({
     method: 'PUT',
@@ -149,6 +169,6 @@ export const transferEndpoints = {
     method: 'GET',
     path: '/api/transfers/beneficiaries/otherBank/participatingBanks',
     requestName: 'GetParticipatingOtherBanks',
-    read: list(record<ParticipatingBank>()),
+    read: list(participatingBank),
   }),
 };

@@ -57,53 +57,53 @@ export type AccountTransaction = {
 };
 
 export type AccountDetails = {
-  readonly unclearBalance: number;
-  readonly accountBalance: number;
-  readonly lienBalance: number;
-  readonly availableBalance: number;
+  readonly unclearBalance?: number;
+  readonly accountBalance?: number;
+  readonly lienBalance?: number;
+  readonly availableBalance?: number;
   readonly transactions: readonly AccountTransaction[];
 };
 
-export type CreditCardTransaction = AccountTransaction & { readonly transactionPostDate: string };
+export type CreditCardTransaction = AccountTransaction & { readonly transactionPostDate?: string };
 
 export type CreditCardDetails = {
-  readonly availableBalance: number;
-  readonly cardNumber: string;
-  readonly creditLimit: number;
-  readonly currentBalance: number;
-  readonly statementBalance: number;
-  readonly minPaymtDue: number;
+  readonly availableBalance?: number;
+  readonly cardNumber?: string;
+  readonly creditLimit?: number;
+  readonly currentBalance?: number;
+  readonly statementBalance?: number;
+  readonly minPaymtDue?: number;
   /** yyyy-MM-dd */
-  readonly minDueDate: string;
+  readonly minDueDate?: string;
   /** yyyy-MM-dd */
-  readonly statementDate: string;
+  readonly statementDate?: string;
   /** A `CreditCardState`. */
-  readonly status: string;
+  readonly status?: string;
   readonly transactions: readonly CreditCardTransaction[];
 };
 
 export type LoanAccountDetails = {
-  readonly installmentAmount: number;
-  readonly loanBalance: number;
-  readonly currency: string;
+  readonly installmentAmount?: number;
+  readonly loanBalance?: number;
+  readonly currency?: string;
   /** yyyy-MM-dd */
-  readonly nextPaymentDueDate: string;
+  readonly nextPaymentDueDate?: string;
   /** yyyy-MM-dd */
-  readonly openDate: string;
+  readonly openDate?: string;
   /** yyyy-MM-dd */
-  readonly loanEndDate: string;
+  readonly loanEndDate?: string;
   /** Months. */
-  readonly loanPeriod: number;
+  readonly loanPeriod?: number;
 };
 
 export type DepositAccountDetails = {
-  readonly depositBalance: number;
+  readonly depositBalance?: number;
   /** A percentage. */
-  readonly depositInterestRate: number;
-  readonly currency: string;
+  readonly depositInterestRate?: number;
+  readonly currency?: string;
   /** dd-MM-yyyy */
-  readonly accountOpenPeriod: string;
+  readonly accountOpenPeriod?: string;
   /** dd-MM-yyyy */
-  readonly depositMaturityDate: string;
-  readonly depositPeriodInMonths: string;
+  readonly depositMaturityDate?: string;
+  readonly depositPeriodInMonths?: string;
 };

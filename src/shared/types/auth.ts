@@ -17,10 +17,10 @@ export type TermsSection = {
 /** The security token that belongs to the customer. */
 export type TokenInfo = {
   readonly hasToken: boolean;
-  readonly tokenType: 'soft' | 'hard' | null;
-  readonly isPinSet: boolean | null;
-  readonly softTokenDistribution: { readonly expireDate?: string } | null;
-  readonly isLinkedToRSAApp: boolean | null;
+  readonly tokenType?: 'soft' | 'hard' | null;
+  readonly isPinSet?: boolean | null;
+  readonly softTokenDistribution?: { readonly expireDate?: string } | null;
+  readonly isLinkedToRSAApp?: boolean | null;
   readonly resyncRequired?: boolean | null;
   readonly locked?: boolean | null;
   readonly tokenSerialNumber?: string | null;

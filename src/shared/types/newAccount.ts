@@ -84,6 +84,6 @@ export type NewAccountSubmission = {
   readonly complete: boolean;
   readonly requestID: string;
   readonly accountNumber: string;
-  readonly cardNumber: string;
-  readonly message: string;
+  readonly cardNumber?: string;
+  readonly message?: string;
 };

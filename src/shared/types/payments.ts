@@ -57,6 +57,7 @@ export type MerchantField = {
   readonly merchantFieldMappingId: string;
   readonly name: string;
   readonly mandatory: string;
+  /** 0 where the merchant sets no limit. */
   readonly fieldLength: number;
   readonly minimumFieldLength: number;
   /** "NUMERIC", "ALPHABETIC", "ASCII", "SELECTLIST" or another that has no rule. */
@@ -89,7 +90,8 @@ export type TopUpLine = PaymentLine & {
 
 export type PaymentResult = {
   readonly payeeNickname: string;
-  readonly status: 'Success' | 'Failed' | 'Pending';
+  /** "Success", "Failed" or "Pending"; any other leaves the outcome unknown. */
+  readonly status: string;
   readonly amount: number;
   readonly txnId: string;
   readonly finacleTxnId: string;
@@ -116,7 +118,7 @@ export type PastPayment = {
 };
 
 export type RecurringPayment = {
-  readonly reqId: number;
+  readonly reqId?: number;
   readonly txnStatus: string;
   /** As "June 25, 2023". */
   readonly requestDate: string;

@@ -3,9 +3,10 @@ export type UserProfile = {
   readonly lastName: string;
   /** The bank's clock, as "2021-03-30 10:00:00.000". */
   readonly currentDateTime: string;
-  readonly apptentive: string;
+  readonly apptentive?: string;
 };
 
+/** What the bank doesn't hold is an empty text. */
 export type CustomerInfo = {
   readonly email: string;
   readonly cellPhone: string;
@@ -14,9 +15,9 @@ export type CustomerInfo = {
   readonly dob: string;
   readonly gender: string;
   readonly address: string;
-  readonly emailContactId: string;
-  readonly cellPhoneContactId: string;
-  readonly homePhoneContactId: string;
+  readonly emailContactId?: string;
+  readonly cellPhoneContactId?: string;
+  readonly homePhoneContactId?: string;
 };
 
 /** A field without a value is left out; a home number that was removed has a null area code. */

@@ -39,14 +39,14 @@ const loanRows = ({
   openDate,
   loanEndDate,
   ...loan
-}: Partial<LoanAccountDetails>): readonly RowContent[] => [
+}: LoanAccountDetails): readonly RowContent[] => [
   {
     label: 'Next Payment',
     value1: day(loan.nextPaymentDueDate),
     value2:
       installmentAmount === undefined
         ? missing
-        : `${loan.currency} ${numberWithCommas(Math.abs(Number(installmentAmount)))}`,
+        : `${loan.currency ?? ''} ${numberWithCommas(Math.abs(installmentAmount))}`.trim(),
   },
   {
     label: 'Loan Period',
@@ -55,7 +55,7 @@ const loanRows = ({
   },
 ];
 
-const depositRows = (deposit: Partial<DepositAccountDetails>): readonly RowContent[] => [
+const depositRows = (deposit: DepositAccountDetails): readonly RowContent[] => [
   { label: 'Account Open Period', value1: day(deposit.accountOpenPeriod) },
   { label: 'Deposit Period', value1: months(deposit.depositPeriodInMonths) },
   { label: 'Deposit Interest Rate', value1: String(deposit.depositInterestRate ?? missing) },

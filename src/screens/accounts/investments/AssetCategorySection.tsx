@@ -84,7 +84,7 @@ function AssetCard({ entry, onOpen }: AssetCardProps) {
     <Card
       topLeft={
         <View style={styles.entry}>
-          {title && <Text style={card.text.primary}>{title}</Text>}
+          {title ? <Text style={card.text.primary}>{title}</Text> : null}
           <Rows rows={rows} />
         </View>
       }

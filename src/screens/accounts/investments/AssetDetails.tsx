@@ -35,7 +35,7 @@ export function AssetDetails() {
           topLeft={
             <View style={styles.asset}>
               <Text role="heading" style={card.text.primary}>
-                {asset.title?.toUpperCase()}
+                {asset.title.toUpperCase()}
               </Text>
               <Text style={card.text.tertiary}>{asset.description}</Text>
               <CardSeparator />

@@ -24,7 +24,7 @@ export function PortfolioHeader({ account, portfolio }: Props) {
         topLeft="INVESTMENTS"
         topRight={portfolio?.accountNumber || account.accountNumber}
         listData={[
-          portfolio
+          portfolio?.availableCash
             ? { label: 'Available Cash Balance', value: portfolio.availableCash, currency }
             : { label: 'Available Cash Balance', value: '–' },
           { label: 'Total Portfolio Balance', value: account.portfolioAmount, currency },

@@ -5,7 +5,6 @@ import type {
   InvestmentDetails,
   StockPosition,
 } from '@/shared/types/investments';
-import { listOf } from '@/state/listOf';
 import type { SelectedAsset } from '@/state/slices/accounts/selectedAsset';
 import { gainOrLoss, quantity } from './figures';
 
@@ -24,7 +23,8 @@ type AssetCategory = {
   readonly entriesOf: (portfolio: InvestmentDetails) => readonly AssetEntry[];
 };
 
-const inCurrency = (currency: string, amount: string) => `${currency} ${formatMoney(amount)}`;
+const inCurrency = (currency: string, amount: string) =>
+  `${currency} ${formatMoney(amount)}`.trim();
 
 const stock = (it: StockPosition): SelectedAsset => ({
   title: it.securityCode,
@@ -41,7 +41,7 @@ const stock = (it: StockPosition): SelectedAsset => ({
 
 const fund = (it: FundHolding): SelectedAsset => ({
   title: it.fundName,
-  description: it.fundDescription?.toUpperCase(),
+  description: it.fundDescription.toUpperCase(),
   quantityNominal: it.quantityNominal,
   currentValue: it.currentValue,
   currentMarketValue: it.currentPrice,
@@ -52,7 +52,7 @@ const fund = (it: FundHolding): SelectedAsset => ({
 });
 
 const bond = (it: BondHolding): SelectedAsset => ({
-  title: it.bondName?.split(' ', 3).join(' '),
+  title: it.bondName.split(' ', 3).join(' '),
   description: it.bondName,
   quantityNominal: it.unitsHeld,
   currentValue: it.marketValue,
@@ -64,7 +64,7 @@ const bond = (it: BondHolding): SelectedAsset => ({
 });
 
 const entry = (asset: SelectedAsset): AssetEntry => ({
-  title: `${asset.description} - ${asset.currency}`,
+  title: [asset.description, asset.currency].filter(Boolean).join(' - '),
   rows: [
     ['Quantity/Nominal:', quantity(asset.quantityNominal)],
     ['Current/Market Value:', formatMoney(asset.currentValue)],
@@ -78,17 +78,17 @@ export const assetCategories: readonly AssetCategory[] = [
   {
     title: 'Cash & Cash Equivalents',
     entriesOf: ({ cash }) =>
-      listOf(cash).map(it => ({
+      cash.map(it => ({
         rows: [['Current/Market Value:', inCurrency(it.positionCurrency, it.marketValue)]],
       })),
   },
-  { title: 'Stocks', entriesOf: ({ stocks }) => listOf(stocks).map(it => entry(stock(it))) },
-  { title: 'Funds', entriesOf: ({ funds }) => listOf(funds).map(it => entry(fund(it))) },
-  { title: 'Bonds', entriesOf: ({ bonds }) => listOf(bonds).map(it => entry(bond(it))) },
+  { title: 'Stocks', entriesOf: ({ stocks }) => stocks.map(it => entry(stock(it))) },
+  { title: 'Funds', entriesOf: ({ funds }) => funds.map(it => entry(fund(it))) },
+  { title: 'Bonds', entriesOf: ({ bonds }) => bonds.map(it => entry(bond(it))) },
   {
     title: 'Commitment',
     entriesOf: ({ commitments }) =>
-      listOf(commitments).map(it => ({
+      commitments.map(it => ({
         title: it.commitmentDescription,
         rows: [['Current Value', inCurrency(it.commitmentCurrency, it.commitmentValuation)]],
       })),

@@ -3,7 +3,7 @@ import { actionTypes } from '../../actionTypes';
 import { requestCases, slice } from '../../slice';
 
 /** The bank's word on the token, field by field; null where it said nothing. */
-const read = (info?: TokenInfo | null) => ({
+const read = (info?: Partial<TokenInfo> | null) => ({
   hasToken: info?.hasToken ?? null,
   tokenType: info?.tokenType ?? null,
   isPinSet: info?.isPinSet ?? null,

@@ -11,9 +11,8 @@ export function debitCardOf(
 ): DebitCardStatus | undefined {
   if (!card || 'serialNumber' in account) return undefined;
   const isLinked = card.linkedAccounts.some(
-    // Some of the bank's systems send the number as one.
-    linked => String(linked.accountNumber) === String(account.accountNumber),
+    linked => linked.accountNumber === account.accountNumber,
   );
-  const isVisa = card.product?.toUpperCase().includes('VISA');
+  const isVisa = card.product.toUpperCase().includes('VISA');
   return isLinked && isVisa && knownStates.includes(card.cardStatus) ? card : undefined;
 }

@@ -13,7 +13,7 @@ export function AccountTransactionRow({ item }: { readonly item: TransactionList
   const sign = isDebit ? '-' : isCreditCard ? '' : '+';
   const money = `$${formatMoney(transaction.transactionAmount)}`;
   const spokenAmount = `${isDebit ? 'minus' : 'plus'} ${money}`;
-  const description = toTitleCase((transaction.transactionDesc ?? '').toLowerCase());
+  const description = toTitleCase(transaction.transactionDesc.toLowerCase());
 
   return (
     <>

@@ -49,4 +49,4 @@ export const transactionDateOf = ({ transaction }: TransactionListItem): string 
   `${longDate(transaction.transactionDate)} | TXN Date`;
 
 const longDate = (day: string): string =>
-  (day && date(day).format(dateTimeFormats.date.extended)) || day || '';
+  (day && date(day).format(dateTimeFormats.date.extended)) || day;
