@@ -1,6 +1,7 @@
 import type { Scenes } from '@/navigation/SceneStack';
 import { sceneNames } from '@/routing/sceneNames';
 import { TransactionSummary } from '@/screens/receipt/TransactionSummary';
+import { SettingsPage } from '@/screens/settings/SettingsPage';
 import { ask, finishTransaction, leaveLiveChat, leaveNotifications, returnHome } from './actions';
 import { SceneToCome } from './SceneToCome';
 
@@ -41,7 +42,7 @@ export const servicesScenes = {
     back: ask('CancelManageProfileUpdate'),
     close: ask('CancelManageProfileUpdate'),
   },
-  [sceneNames.SETTINGS]: { screen: () => SceneToCome, title: 'SETTINGS', left: 'back' },
+  [sceneNames.SETTINGS]: { screen: () => SettingsPage, title: 'SETTINGS', left: 'back' },
   [sceneNames.TRANSACTION_SUMMARY]: {
     screen: () => TransactionSummary,
     back: finishTransaction,

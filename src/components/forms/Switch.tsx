@@ -7,7 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { color } from '@/shared/theme/theme';
+import { color, HITSLOP } from '@/shared/theme/theme';
 import { useTransition } from '../useTransition';
 
 type Props = {
@@ -61,6 +61,7 @@ export function Switch({
       aria-checked={isActive}
       aria-disabled={isDisabled}
       aria-label={accessibilityLabel}
+      hitSlop={HITSLOP}
       onPress={isDisabled ? disabledOnPress : onPress}
       style={[
         track,

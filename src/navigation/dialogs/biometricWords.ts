@@ -4,6 +4,8 @@ import type { AppState } from '@/state/rootReducer';
 const fingerprint = {
   /** "Enable … Login". */
   title: 'Fingerprint',
+  /** The name of its switch in the settings. */
+  signIn: 'Fingerprint Sign In',
   /** "Use … to log in". */
   sentence: 'your fingerprint',
   /** "Register … in Settings". */
@@ -16,6 +18,7 @@ const fingerprint = {
 
 const faceID = {
   title: 'Face ID',
+  signIn: 'Face ID',
   sentence: 'Face ID',
   registered: 'Your Face',
   registeredMany: 'face',
@@ -25,6 +28,7 @@ const faceID = {
 const touchID = {
   ...fingerprint,
   title: 'Touch ID',
+  signIn: 'Touch ID',
   sentence: 'Touch ID',
   registered: 'A Finger',
 } as const;

@@ -2,28 +2,18 @@ import { images } from '@/assets/images/images';
 import { opening } from '@/platform/otherApps/opening';
 import { credentials } from '@/platform/storage/secureStorage';
 import { PopupSnackbar } from '@/shared/overlays';
-import { storeDataToAsyncStorage } from '@/shared/storage/storage';
 import { errorMessages } from '@/shared/texts/texts';
 import { clearLoginError } from '@/state/actions/auth/auth';
+import { setAutomaticLogin, setBiometricLogin } from '@/state/actions/auth/biometricLogin';
 import { keptCredentials } from '@/state/actions/auth/keptCredentials';
 import { logout } from '@/state/actions/auth/logout';
-import { setBiometryAuthenticationStatus } from '@/state/actions/global/global';
 import type { AppState } from '@/state/rootReducer';
-import type { AppDispatch } from '@/state/thunk';
 import { BiometricOffer } from '../BiometricOffer';
 import { biometricWords } from '../biometricWords';
 import type { CatalogueEntry } from '../CatalogueEntry';
 import { PasswordQuestion } from '../PasswordQuestion';
 
 const wordsOf = (getState: () => AppState) => biometricWords(getState().global.biometryType);
-
-function setBiometricLogin(dispatch: AppDispatch, isEnabled: boolean) {
-  void storeDataToAsyncStorage('isBiometricAuthenticationEnabled', isEnabled);
-  dispatch(setBiometryAuthenticationStatus(isEnabled));
-}
-
-const setAutomaticLogin = (isEnabled: boolean) =>
-  void storeDataToAsyncStorage('isAutomaticBiometricAuthenticationEnabled', isEnabled);
 
 /** Made once after a login; closing it without an answer lets it come again. */
 const offer: CatalogueEntry = {
@@ -44,11 +34,11 @@ const offer: CatalogueEntry = {
       ),
       yesButtonAction: async ({ dispatch }) => {
         if (!loggedInWith || !(await credentials.replace(loggedInWith))) return;
-        setBiometricLogin(dispatch, true);
+        void dispatch(setBiometricLogin(true));
         PopupSnackbar.show(`You can now login with ${sentence}!`);
       },
       noButtonAction: ({ dispatch }) => {
-        setBiometricLogin(dispatch, false);
+        void dispatch(setBiometricLogin(false));
         PopupSnackbar.show(
           `${title} Login disabled. You can always change this on the Settings page.`,
           PopupSnackbar.Duration.MEDIUM,
@@ -72,14 +62,14 @@ const automaticLogin: CatalogueEntry = {
           offer={`Would you like to continue using ${sentence} to automatically login to the ZAV Mobile App?`}
         />
       ),
-      yesButtonAction: () => {
-        setAutomaticLogin(true);
+      yesButtonAction: ({ dispatch }) => {
+        dispatch(setAutomaticLogin(true));
         PopupSnackbar.show(
           `Great! You'll continue to enjoy automatically logging in with ${sentence}.`,
         );
       },
-      noButtonAction: () => {
-        setAutomaticLogin(false);
+      noButtonAction: ({ dispatch }) => {
+        dispatch(setAutomaticLogin(false));
         PopupSnackbar.show(
           `You will no longer be automatically logged in with ${sentence}. You can always change this on the Settings page.`,
           PopupSnackbar.Duration.MEDIUM,
@@ -142,7 +132,7 @@ export const biometrics: readonly CatalogueEntry[] = [
     noButtonAction: ({ dispatch }) => {
       dispatch(clearLoginError());
       void credentials.remove();
-      setBiometricLogin(dispatch, false);
+      void dispatch(setBiometricLogin(false));
     },
   },
 ];

@@ -1,8 +1,13 @@
 import { BiometricsError, type BiometryKind, biometrics } from '@/platform/security/biometrics';
 import { credentials } from '@/platform/storage/secureStorage';
-import { getDataFromAsyncStorage } from '@/shared/storage/storage';
+import { getDataFromAsyncStorage, storeDataToAsyncStorage } from '@/shared/storage/storage';
 import type { Thunk } from '../../thunk';
-import { setBiometryAuthenticationStatus, setBiometryType } from '../global/global';
+import {
+  setAutomaticBiometricAuthenticationStatus,
+  setBiometryAuthenticationStatus,
+  setBiometryType,
+} from '../global/global';
+import { rememberUsername, saveUsername } from './username';
 
 type Sensor = { readonly kind: BiometryKind | null; readonly isUsable: boolean };
 
@@ -27,10 +32,37 @@ export const readBiometricLogin =
       credentials.read(),
     ]);
     const isReady = isEnabled === true && Boolean(stored?.password);
+    const choice = typeof isAutomatic === 'boolean' ? isAutomatic : null;
+    dispatch(setAutomaticBiometricAuthenticationStatus(choice));
     dispatch(setBiometryType(sensor.kind));
     dispatch(setBiometryAuthenticationStatus(isReady));
 
-    // The home screen asks once whether it shall go on like this.
-    const isWanted = wasAsked === null || isAutomatic === true;
+    // Without a choice it starts once, and the home screen asks whether it shall go on like this.
+    const isWanted = choice ?? wasAsked === null;
     return { startsByItself: sensor.isUsable && isReady && isWanted };
   };
+
+export const setBiometricLogin =
+  (isEnabled: boolean): Thunk<Promise<void>> =>
+  dispatch => {
+    dispatch(setBiometryAuthenticationStatus(isEnabled));
+    return storeDataToAsyncStorage('isBiometricAuthenticationEnabled', isEnabled);
+  };
+
+export const setAutomaticLogin =
+  (isEnabled: boolean): Thunk =>
+  dispatch => {
+    dispatch(setAutomaticBiometricAuthenticationStatus(isEnabled));
+    void storeDataToAsyncStorage('isAutomaticBiometricAuthenticationEnabled', isEnabled);
+  };
+
+/** Forgets the password that the sensor stood for; the login screen remembers its username instead. */
+export const disableBiometricLogin = (): Thunk<Promise<void>> => async dispatch => {
+  const stored = await credentials.read();
+  if (stored?.username) {
+    dispatch(rememberUsername(true));
+    dispatch(saveUsername(stored.username));
+  }
+  await credentials.remove();
+  await dispatch(setBiometricLogin(false));
+};

@@ -5,16 +5,18 @@ import { sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';
 import { appAuthToken } from '@/shared/session/appToken';
 import { readTokenClaims } from '@/shared/session/tokenClaims';
-import { getDataFromAsyncStorage, storeDataToAsyncStorage } from '@/shared/storage/storage';
+import { getDataFromAsyncStorage } from '@/shared/storage/storage';
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
 import { clearServerError, isFetching, serverError } from '../global/global';
 import { toggleActiveModal } from '../global/modal';
 import { askBank, cancelled, type Outcome } from '../request';
 import { watchSession } from '../watchSession';
+import { setBiometricLogin } from './biometricLogin';
 import { handleLoginFailure } from './handleLoginFailure';
 import { readPasswordPrompt, restartPasswordPrompt } from './passwordPrompt';
 import { receiveCustomer } from './receiveCustomer';
+import { rememberUsername, saveUsername } from './username';
 
 export type LoginDetails = Credentials & {
   /** The password is kept for the phone's sensor, or was typed anew to be kept for it. */
@@ -92,7 +94,9 @@ const loginFromSettingsPage =
     dispatch(toggleActiveModal(''));
 
     if (!(await credentialStore.replace(credentials))) return dispatch(endWithServerError());
-    await storeDataToAsyncStorage('isBiometricAuthenticationEnabled', true);
+    dispatch(rememberUsername(false));
+    dispatch(saveUsername(''));
+    await dispatch(setBiometricLogin(true));
     dispatch(isFetching(false));
     return { ok: true, data: undefined };
   };

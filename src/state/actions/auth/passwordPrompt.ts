@@ -1,15 +1,21 @@
+import { logEvent } from '@/shared/analytics/analytics';
 import { date } from '@/shared/dates/dates';
 import { getDataFromAsyncStorage, storeDataToAsyncStorage } from '@/shared/storage/storage';
 
 /** How often customers who log in with a fingerprint or face are asked for their password. */
 export const PasswordPromptTypes = {
-  WEEKLY: { length: { weeks: 1 }, words: 'a week' },
-  BI_WEEKLY: { length: { weeks: 2 }, words: '2 weeks' },
-  MONTHLY: { length: { months: 1 }, words: 'a month' },
+  WEEKLY: { length: { weeks: 1 }, words: 'a week', label: 'Weekly', event: 'Weekly' },
+  BI_WEEKLY: { length: { weeks: 2 }, words: '2 weeks', label: 'Every 2 Weeks', event: 'Bi_weekly' },
+  MONTHLY: { length: { months: 1 }, words: 'a month', label: 'Monthly', event: 'Monthly' },
 };
 
-const isPromptType = (value: unknown): value is keyof typeof PasswordPromptTypes =>
+export type PasswordPromptType = keyof typeof PasswordPromptTypes;
+
+export const isPromptType = (value: unknown): value is PasswordPromptType =>
   typeof value === 'string' && Object.hasOwn(PasswordPromptTypes, value);
+
+/** From the shortest to the longest. */
+export const promptTypes = Object.keys(PasswordPromptTypes).filter(isPromptType);
 
 const intervalKey = 'passwordPromptInterval';
 
@@ -36,6 +42,21 @@ export async function readPasswordPrompt(): Promise<PasswordPrompt> {
 
 export function restartPasswordPrompt(type: unknown) {
   void storeDataToAsyncStorage(intervalKey, nextPromptDate(type));
+}
+
+/** The first prompt is due one such period from now. */
+export function enablePasswordPrompt(type: PasswordPromptType) {
+  void storeDataToAsyncStorage('isPasswordPromptEnabled', true);
+  void storeDataToAsyncStorage('passwordPromptType', type);
+  restartPasswordPrompt(type);
+  logEvent(`Enabled_Password_Prompt_${PasswordPromptTypes[type].event}`);
+}
+
+export function disablePasswordPrompt() {
+  void storeDataToAsyncStorage('isPasswordPromptEnabled', false);
+  void storeDataToAsyncStorage('passwordPromptType', '');
+  void storeDataToAsyncStorage(intervalKey, '');
+  logEvent('Disabled_Password_Prompt');
 }
 
 /** How long it has been since the password was typed, in words, once it is due again. */

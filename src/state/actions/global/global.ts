@@ -10,6 +10,9 @@ export const setBiometryType = creator<'FaceID' | 'TouchID' | true | null>(
 export const setBiometryAuthenticationStatus = creator<boolean | null>(
   actionTypes.SET_BIOMETRY_AUTHENTICATION_STATUS,
 );
+export const setAutomaticBiometricAuthenticationStatus = creator<boolean | null>(
+  actionTypes.SET_AUTOMATIC_BIOMETRIC_AUTHENTICATION_STATUS,
+);
 export const automaticBiometricAuthenticationFeatureUsed = creator(
   actionTypes.AUTOMATIC_BIOMETRIC_AUTHENTICATION_USED,
 );

@@ -5,6 +5,8 @@ import { slice } from '../../slice';
 const noUpdates: AppUpdates = {};
 
 const defaults = {
+  /** Whether the sensor shall start by itself; null until the customer has chosen. */
+  automaticBiometricAuthenticationStatus: null as boolean | null,
   biometryAuthenticationStatus: null as boolean | null,
   /** The phone's sensor: true stands for an Android fingerprint reader. */
   biometryType: null as 'FaceID' | 'TouchID' | true | null,
@@ -31,6 +33,9 @@ export const globalFlags = slice(defaults, {
   [actionTypes.SET_BIOMETRY_AUTHENTICATION_STATUS]: (
     biometryAuthenticationStatus: boolean | null,
   ) => ({ biometryAuthenticationStatus }),
+  [actionTypes.SET_AUTOMATIC_BIOMETRIC_AUTHENTICATION_STATUS]: (status: boolean | null) => ({
+    automaticBiometricAuthenticationStatus: status,
+  }),
   [actionTypes.SET_BIOMETRY_TYPE]: (biometryType: typeof defaults.biometryType) => ({
     biometryType,
   }),
@@ -63,9 +68,16 @@ export const globalFlags = slice(defaults, {
   // What is true of the phone stays true for the next customer.
   [actionTypes.LOGOUT_SUCCESS]: (
     _,
-    { biometryAuthenticationStatus, biometryType, isDeviceOnline, isDeviceRooted },
+    {
+      automaticBiometricAuthenticationStatus,
+      biometryAuthenticationStatus,
+      biometryType,
+      isDeviceOnline,
+      isDeviceRooted,
+    },
   ) => ({
     ...defaults,
+    automaticBiometricAuthenticationStatus,
     biometryAuthenticationStatus,
     biometryType,
     isDeviceOnline,

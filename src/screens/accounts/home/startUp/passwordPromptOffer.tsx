@@ -2,27 +2,22 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { DialogText } from '@/components/dialogs/DialogText';
 import { useDialogForm } from '@/components/dialogs/useDialogForm';
-import { logEvent } from '@/shared/analytics/analytics';
 import { PopupModal, PopupSnackbar } from '@/shared/overlays';
 import { storeDataToAsyncStorage } from '@/shared/storage/storage';
 import { ACTIVE_OPACITY, color, text } from '@/shared/theme/theme';
-import { PasswordPromptTypes, restartPasswordPrompt } from '@/state/actions/auth/passwordPrompt';
-
-const intervals = [
-  { label: 'Weekly', type: 'WEEKLY', event: 'Weekly' },
-  { label: 'Every 2 Weeks', type: 'BI_WEEKLY', event: 'Bi_weekly' },
-  { label: 'Monthly', type: 'MONTHLY', event: 'Monthly' },
-] as const;
-
-type Interval = (typeof intervals)[number];
+import {
+  enablePasswordPrompt,
+  type PasswordPromptType,
+  PasswordPromptTypes,
+  promptTypes,
+} from '@/state/actions/auth/passwordPrompt';
 
 const header = 'Password Prompt';
 const offer =
   'Periodically entering your password can help you to remember it. Would you like to use it sometimes?';
 const question = 'When would you like to enter your password?';
 
-const setPrompt = (isEnabled: boolean) =>
-  void storeDataToAsyncStorage('isPasswordPromptEnabled', isEnabled);
+const decline = () => void storeDataToAsyncStorage('isPasswordPromptEnabled', false);
 
 /** Offers to ask for the password now and then, so that it isn't forgotten. */
 export function offerPasswordPrompt() {
@@ -37,7 +32,7 @@ export function offerPasswordPrompt() {
     yesButtonText: 'Yes, Use It',
     yesButtonAction: askInterval,
     noButtonText: 'No',
-    noButtonAction: () => setPrompt(false),
+    noButtonAction: decline,
   });
 }
 
@@ -47,23 +42,20 @@ function askInterval() {
     body: <IntervalChoice />,
     yesButtonText: 'Set',
     noButtonText: 'Cancel',
-    noButtonAction: () => setPrompt(false),
+    noButtonAction: decline,
   });
 }
 
-function keep({ type, event }: Interval) {
-  setPrompt(true);
-  void storeDataToAsyncStorage('passwordPromptType', type);
-  restartPasswordPrompt(type);
+function keep(type: PasswordPromptType) {
+  enablePasswordPrompt(type);
   PopupSnackbar.show(
     `We'll ask you to log in with your password in ${PasswordPromptTypes[type].words}.`,
     PopupSnackbar.Duration.MEDIUM,
   );
-  logEvent(`Enabled_Password_Prompt_${event}`);
 }
 
 function IntervalChoice() {
-  const [chosen, setChosen] = useState<Interval>();
+  const [chosen, setChosen] = useState<PasswordPromptType>();
   useDialogForm({
     isComplete: chosen !== undefined,
     onSubmit: () => {
@@ -75,9 +67,9 @@ function IntervalChoice() {
     <View style={styles.body}>
       <DialogText>{question}</DialogText>
       <View role="radiogroup" style={styles.intervals}>
-        {intervals.map(interval => (
+        {promptTypes.map(interval => (
           <Pressable
-            key={interval.type}
+            key={interval}
             role="radio"
             aria-checked={interval === chosen}
             onPress={() => setChosen(interval)}
@@ -88,7 +80,7 @@ function IntervalChoice() {
             ]}
           >
             <Text style={text.body.primary[interval === chosen ? 'light' : 'dark']}>
-              {interval.label}
+              {PasswordPromptTypes[interval].label}
             </Text>
           </Pressable>
         ))}

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { selectTokenNotice, showTokenNotice } from '@/navigation/dialogs/tokenNotice';
 import { getShouldShowNewBadge } from '@/navigation/menu/newBadge';
 import { getValueFromToken } from '@/shared/session/appToken';
 import { getAccountAliases } from '@/state/actions/accounts/accountAliases';
@@ -13,7 +14,6 @@ import { selectIsFeatureAvailable } from '@/state/selectors/features';
 import type { Thunk } from '@/state/thunk';
 import { offerBiometrics } from './offerBiometrics';
 import { registerForPush } from './registerForPush';
-import { selectTokenNotice, showTokenNotice } from './tokenNotice';
 
 /** Does once what a login leaves to be done, and answers with the customer's name. */
 export function useStartUp(): string {

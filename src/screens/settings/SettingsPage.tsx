@@ -1,0 +1,93 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, Text } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { images } from '@/assets/images/images';
+import { Container } from '@/components/Container';
+import { Gradient } from '@/components/Gradient';
+import { showTokenNotice } from '@/navigation/dialogs/tokenNotice';
+import { router } from '@/routing/router';
+import { sceneNames } from '@/routing/sceneNames';
+import { text } from '@/shared/theme/theme';
+import { getPushNotificationSubscriptionStatus } from '@/state/actions/notifications/deviceStatus';
+import { getRegisteredDevices } from '@/state/actions/notifications/pushDevices';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { selectIsFeatureAvailable } from '@/state/selectors/features';
+import { BiometricSettings } from './BiometricSettings';
+import { QuickSendSetting } from './QuickSendSetting';
+import { LinkRow, SettingsGroup } from './SettingsRow';
+
+/** How this phone lets its customer in, and what it tells them. */
+export function SettingsPage() {
+  return (
+    <Container>
+      <Customer />
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.groups}>
+        <Notifications />
+        <QuickSendSetting />
+        <BiometricSettings />
+        <TokenResync />
+      </ScrollView>
+    </Container>
+  );
+}
+
+function Customer() {
+  const { top } = useSafeAreaInsets();
+  const { firstName, lastName } = useAppSelector(state => state.userProfile);
+
+  return (
+    <Gradient style={[styles.band, { paddingTop: top + 60 }]}>
+      <images.user width={64} height={64} />
+      <Text style={styles.name}>{`${firstName} ${lastName}`.trim()}</Text>
+    </Gradient>
+  );
+}
+
+function Notifications() {
+  const dispatch = useAppDispatch();
+
+  // Asked ahead, so that their screen opens on what holds now.
+  useEffect(() => {
+    void dispatch(getRegisteredDevices());
+    void dispatch(getPushNotificationSubscriptionStatus());
+  }, [dispatch]);
+
+  function goToNotificationsSettings() {
+    void dispatch(getRegisteredDevices());
+    router.push(sceneNames.NOTIFICATIONS_SETTINGS);
+  }
+
+  return (
+    <SettingsGroup>
+      <LinkRow
+        icon={images.notifications}
+        title="Notifications"
+        description="Manage the notifications you receive"
+        onPress={goToNotificationsSettings}
+      />
+    </SettingsGroup>
+  );
+}
+
+function TokenResync() {
+  const { resyncRequired, locked } = useAppSelector(state => state.tokenInfo);
+  const isAvailable = useAppSelector(state => selectIsFeatureAvailable(state, 'resyncToken'));
+  if (!isAvailable || !resyncRequired) return null;
+
+  return (
+    <SettingsGroup>
+      <LinkRow
+        icon={images.tokenResync}
+        title="Resync Token"
+        description="Resync your token in order to continue securely accessing your accounts"
+        onPress={() => showTokenNotice(locked ? 'locked' : 'outOfStep')}
+      />
+    </SettingsGroup>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: { height: 'auto', gap: 8, paddingBottom: 20 },
+  name: { ...text.subtitle.light, paddingHorizontal: 15, textAlign: 'center' },
+  groups: { gap: 15, padding: 15 },
+});

@@ -1,0 +1,90 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import type { ImageComponent } from '@/assets/images/ImageComponent';
+import { images } from '@/assets/images/images';
+import { Switch } from '@/components/forms/Switch';
+import { toCamelCase } from '@/shared/texts/strings';
+import { ACTIVE_OPACITY, card, color, iconSize, text } from '@/shared/theme/theme';
+
+type Entry = {
+  readonly icon: ImageComponent;
+  readonly title: string;
+  /** Without its full stop. */
+  readonly description: string;
+};
+
+/** The card around rows that belong together. */
+export const SettingsGroup = ({ children }: { readonly children: ReactNode }) => (
+  <View testID="cardGroup" style={styles.group}>
+    {children}
+  </View>
+);
+
+export function LinkRow({ onPress, ...entry }: Entry & { readonly onPress: () => void }) {
+  return (
+    <Pressable
+      role="button"
+      testID={toCamelCase(`${entry.title} CardItemTouchableOpacity`)}
+      onPress={onPress}
+      style={({ pressed }) => pressed && styles.pressed}
+    >
+      <Row {...entry}>
+        <images.chevronRightDark width={iconSize.small} height={iconSize.small} />
+      </Row>
+    </Pressable>
+  );
+}
+
+type SwitchProps = Entry & {
+  readonly isOn: boolean;
+  /** Without it the switch can't be moved. */
+  readonly onSwitch?: () => void;
+};
+
+export function SwitchRow({ isOn, onSwitch, ...entry }: SwitchProps) {
+  return (
+    <Row {...entry}>
+      <Switch
+        accessibilityLabel={entry.title}
+        isActive={isOn}
+        isDisabled={!onSwitch}
+        onPress={onSwitch}
+      />
+    </Row>
+  );
+}
+
+function Row({
+  icon: Icon,
+  title,
+  description,
+  children,
+}: Entry & { readonly children: ReactNode }) {
+  return (
+    <View testID={toCamelCase(`${title} CardItem`)} style={styles.row}>
+      <View style={styles.frame}>
+        <Icon width={iconSize.small} height={iconSize.small} />
+      </View>
+      <View style={styles.words}>
+        <Text style={card.text.primary}>{title}</Text>
+        <Text style={text.body.secondary.grey}>{`${description}.`}</Text>
+      </View>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  group: { ...card.shape.roundedSquare, ...card.shadow, backgroundColor: color.light },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 15 },
+  frame: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: iconSize.large,
+    height: iconSize.large,
+    borderRadius: iconSize.large / 2,
+    backgroundColor: color.special.darkBlue,
+  },
+  words: { flex: 1, gap: 2 },
+  pressed: { opacity: ACTIVE_OPACITY },
+});
