@@ -45,6 +45,10 @@ export const router = {
   pop() {
     pop(1);
   },
+  /** Goes back from this scene, unless the customer has left it meanwhile. */
+  leave(name: SceneName) {
+    if (routeNames().at(-1) === name) pop(1);
+  },
   popToTop() {
     pop(routeNames().length - 1);
   },

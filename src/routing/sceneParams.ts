@@ -2,7 +2,7 @@ import type { ListType } from '@/shared/constants';
 import type { Account, CreditCardAccount } from '@/shared/types/accounts';
 import type { CapitalMarketAccount } from '@/shared/types/investments';
 import type { ChatIssue } from '@/shared/types/liveChat';
-import type { Merchant } from '@/shared/types/payments';
+import type { BillPayee, Merchant, MerchantField } from '@/shared/types/payments';
 import type { ReceiptRecord, SceneReceiptType } from '@/shared/types/receipts';
 import type { BankStatementEntry, CreditCardStatement } from '@/shared/types/statements';
 import type { sceneNames } from './sceneNames';
@@ -34,6 +34,10 @@ export type SceneParams = {
   [sceneNames.MANAGE_CREDIT_CARD]: { readonly account: CreditCardAccount };
   [sceneNames.PAY_CREDIT_CARD_BILL]: { readonly account: CreditCardAccount };
   [sceneNames.ADD_NEW_PAYEE]: { readonly selectedMerchant: Merchant };
+  [sceneNames.EDIT_MOBILE_TOP_UP_RECIPIENT]: {
+    readonly selectedRecipient: BillPayee;
+    readonly fields: readonly MerchantField[];
+  };
   [sceneNames.TRANSACTION_SUMMARY]: {
     readonly transactionType: SceneReceiptType;
     /** One card each. */

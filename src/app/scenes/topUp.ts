@@ -1,22 +1,25 @@
 import type { Scenes } from '@/navigation/SceneStack';
 import { sceneNames } from '@/routing/sceneNames';
+import { AddMobileTopUpRecipient } from '@/screens/topUp/recipients/AddMobileTopUpRecipient';
+import { EditMobileTopUpRecipient } from '@/screens/topUp/recipients/EditMobileTopUpRecipient';
+import { ManageMobileTopUpRecipients } from '@/screens/topUp/recipients/ManageMobileTopUpRecipients';
 import { ask } from './actions';
 import { SceneToCome } from './SceneToCome';
 
 export const topUpScenes = {
   [sceneNames.ADD_MOBILE_TOP_UP_RECIPIENT]: {
-    screen: () => SceneToCome,
+    screen: () => AddMobileTopUpRecipient,
     title: 'ADD RECIPIENT',
     back: ask('CancelAddMobileTopUpRecipient'),
     close: ask('CancelAddMobileTopUpRecipient', 'Add_Top_Up_Recipient_Cancel_Btn'),
   },
   [sceneNames.MANAGE_MOBILE_TOP_UP_RECIPIENTS]: {
-    screen: () => SceneToCome,
+    screen: () => ManageMobileTopUpRecipients,
     title: 'EDIT/DELETE RECIPIENT',
     left: 'back',
   },
   [sceneNames.EDIT_MOBILE_TOP_UP_RECIPIENT]: {
-    screen: () => SceneToCome,
+    screen: () => EditMobileTopUpRecipient,
     title: 'EDIT RECIPIENT',
     left: 'back',
     back: ask('CancelEditMobileTopUpRecipient'),

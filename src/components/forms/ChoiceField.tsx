@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { formField } from '@/shared/theme/theme';
 import { CustomRadioButton, type CustomRadioButtonProps } from './CustomRadioButton';
 import { hintSpace } from './FormField';
@@ -30,7 +30,7 @@ export function ChoiceField({ field }: { readonly field: ChoiceFieldDescriptor }
   }
 
   return (
-    <View style={styles.field}>
+    <View style={choiceSpacing}>
       <CustomRadioButton
         {...config}
         labelText={field.label ?? config.labelText}
@@ -42,5 +42,5 @@ export function ChoiceField({ field }: { readonly field: ChoiceFieldDescriptor }
   );
 }
 
-// As far from the next field as a text field is.
-const styles = StyleSheet.create({ field: { ...formField.container, marginBottom: hintSpace } });
+/** Keeps a choice as far from the next field as a text field is. */
+export const choiceSpacing = { ...formField.container, marginBottom: hintSpace };

@@ -6,15 +6,18 @@ type Props = {
   readonly label?: string;
   readonly value: string;
   readonly accessibilityLabel?: string;
+  /** Greyed, where it might be taken for a field that can be typed into. */
+  readonly isDisabled?: boolean;
 };
 
 /** Stands among a form's fields for what was settled before and can't be changed here. */
-export function ShownField({ label, value, accessibilityLabel }: Props) {
+export function ShownField({ label, value, accessibilityLabel, isDisabled = false }: Props) {
   return (
     <FormField
       primaryLabel={label}
       hideLabel={false}
-      hasHint={false}
+      hasHint={isDisabled}
+      isDisabled={isDisabled}
       component={
         <Text accessibilityLabel={accessibilityLabel} style={styles.value}>
           {value}

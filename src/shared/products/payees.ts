@@ -23,6 +23,10 @@ export const findCreditCardInPayeeList = (
     )
     .at(-1) ?? null;
 
+/** What a payee keeps in one of its merchant's fields; of two entries, the first counts. */
+export const getValueFromBillPayeeAccount = (payee: BillPayee, fieldId: string) =>
+  payee.merchantFieldMappings.find(field => field.merchantFieldId === fieldId)?.merchantFieldValue;
+
 /** Whether the merchant is one of the two carriers whose phones can be topped up. */
 export const isTopUpMerchant = (merchantId: string): boolean =>
   merchantId === 'DTOP' || merchantId === 'FTOP';

@@ -1,18 +1,14 @@
+import type { ServiceProvider } from '@/shared/products/topUpRecipients';
 import { actionTypes } from '../../actionTypes';
-import { requestCases, slice } from '../../slice';
+import { slice } from '../../slice';
 
-/** The form that adds a phone to top up. */
+/** The carrier chosen on the form that adds a phone to top up. */
 export const addMobileTopUpRecipient = slice(
+  { serviceProvider: null as ServiceProvider | null },
   {
-    isFetching: false,
-    error: null as unknown,
-    serviceProvider: null as 'Digicel' | 'Flow' | null,
-  },
-  {
-    ...requestCases(actionTypes.AddMobileTopUpRecipient, () => ({})),
-    [actionTypes.SET_MOBILE_TOP_UP_SERVICE_PROVIDER]: (
-      serviceProvider: 'Digicel' | 'Flow' | null,
-    ) => ({ serviceProvider }),
-    [actionTypes.CLEAR_ADD_MOBILE_TOP_UP_RECIPIENT]: () => ({ serviceProvider: null, error: null }),
+    [actionTypes.SET_MOBILE_TOP_UP_SERVICE_PROVIDER]: (serviceProvider: ServiceProvider) => ({
+      serviceProvider,
+    }),
+    [actionTypes.CLEAR_ADD_MOBILE_TOP_UP_RECIPIENT]: () => ({ serviceProvider: null }),
   },
 );

@@ -1,0 +1,18 @@
+import { DualButtons } from '../DualButtons';
+import type { PressHandler } from '../useSinglePress';
+
+type Props = {
+  readonly canUpdate: boolean;
+  readonly onUpdate: PressHandler;
+  readonly onDelete: PressHandler;
+};
+
+/** The foot of a screen that edits an entry of a list. */
+export function EditButtons({ canUpdate, onUpdate, onDelete }: Props) {
+  return (
+    <DualButtons
+      leftButton={{ text: 'UPDATE', onPress: onUpdate, isDisabled: !canUpdate }}
+      rightButton={{ text: 'DELETE', variant: 'destructive', onPress: onDelete }}
+    />
+  );
+}

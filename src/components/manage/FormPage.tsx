@@ -1,0 +1,39 @@
+import type { ReactNode, Ref } from 'react';
+import type { FieldValues } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+import { getHeightPercentage, getWidthPercentage } from '@/shared/theme/layout';
+import { Container } from '../Container';
+import { EntryForm } from '../forms/EntryForm';
+import type { EntryFormState } from '../forms/useEntryForm';
+import { Gradient } from '../Gradient';
+import { LongPage, type LongPageHandle } from '../LongPage';
+
+type Props<Values extends FieldValues> = {
+  readonly form: EntryFormState<Values>;
+  readonly footer: ReactNode;
+  readonly children: ReactNode;
+  readonly ref?: Ref<LongPageHandle>;
+};
+
+/** The screen on which an entry of a list is added or edited: its fields, then its buttons. */
+export function FormPage<Values extends FieldValues>({
+  form,
+  footer,
+  children,
+  ref,
+}: Props<Values>) {
+  return (
+    <Container>
+      <Gradient size="small" />
+      <LongPage ref={ref} footer={footer}>
+        <View style={styles.fields}>
+          <EntryForm form={form}>{children}</EntryForm>
+        </View>
+      </LongPage>
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  fields: { paddingHorizontal: getWidthPercentage(20), paddingTop: getHeightPercentage(20) },
+});

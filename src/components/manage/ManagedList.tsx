@@ -1,0 +1,56 @@
+import type { ReactElement } from 'react';
+import { FlatList, type FlatListProps, StyleSheet } from 'react-native';
+import { getHeightPercentage, getWidthPercentage } from '@/shared/theme/layout';
+import { DualButtons } from '../DualButtons';
+
+/** What makes a card one of several to choose from. */
+export type CardChoice = { readonly isSelected: boolean; readonly onPress: () => void };
+
+type Props<Entry> = Pick<FlatListProps<Entry>, 'refreshControl'> & {
+  readonly entries: readonly Entry[];
+  readonly keyOf: (entry: Entry) => string;
+  readonly renderCard: (entry: Entry, choice: CardChoice) => ReactElement;
+  /** Stands in place of the cards while there are none. */
+  readonly empty: ReactElement | null;
+  /** One of the entries: what has left the list can't be edited or deleted. */
+  readonly selected: Entry | undefined;
+  readonly onSelect: (entry: Entry) => void;
+  readonly onEdit: (entry: Entry) => unknown;
+  readonly onDelete: (entry: Entry) => unknown;
+};
+
+/** Cards of which the customer chooses one, above the buttons that edit or delete it. */
+export function ManagedList<Entry>({ selected, onSelect, renderCard, ...list }: Props<Entry>) {
+  const withSelected = (act: (entry: Entry) => unknown) => ({
+    isDisabled: !selected,
+    onPress: () => selected && act(selected),
+  });
+
+  return (
+    <>
+      <FlatList
+        data={list.entries}
+        keyExtractor={list.keyOf}
+        renderItem={({ item }) =>
+          renderCard(item, { isSelected: item === selected, onPress: () => onSelect(item) })
+        }
+        ListEmptyComponent={list.empty}
+        refreshControl={list.refreshControl}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.cards}
+      />
+      <DualButtons
+        leftButton={{ text: 'EDIT', ...withSelected(list.onEdit) }}
+        rightButton={{ text: 'DELETE', variant: 'destructive', ...withSelected(list.onDelete) }}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  cards: {
+    flexGrow: 1,
+    paddingHorizontal: getWidthPercentage(20),
+    paddingTop: getHeightPercentage(15),
+  },
+});

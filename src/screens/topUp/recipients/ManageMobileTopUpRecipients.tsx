@@ -1,0 +1,49 @@
+import { useEffect, useState } from 'react';
+import { Container } from '@/components/Container';
+import { EmptyState } from '@/components/EmptyState';
+import { Gradient } from '@/components/Gradient';
+import { ManagedList } from '@/components/manage/ManagedList';
+import { PullToRefresh } from '@/components/PullToRefresh';
+import { filterOutTopUpRecipients } from '@/shared/products/payees';
+import { getBillPayees } from '@/state/actions/payments/billPayee';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { onDeleteRecipient, openEditRecipient } from './changeRecipient';
+import { RecipientCard } from './RecipientCard';
+
+export function ManageMobileTopUpRecipients() {
+  const dispatch = useAppDispatch();
+  const { billPayeeAccounts, isFetching, error } = useAppSelector(state => state.billPayee);
+  const [selectedId, setSelectedId] = useState<number>();
+  const recipients = filterOutTopUpRecipients(billPayeeAccounts);
+
+  useEffect(() => void dispatch(getBillPayees()), [dispatch]);
+
+  return (
+    <Container>
+      <Gradient size="small" />
+      <ManagedList
+        entries={recipients}
+        keyOf={recipient => String(recipient.payeeId)}
+        renderCard={(recipient, choice) => <RecipientCard recipient={recipient} {...choice} />}
+        empty={isFetching ? null : <EmptyState {...(error ? loadFailed : noRecipients)} />}
+        refreshControl={
+          <PullToRefresh refreshing={isFetching} onRefresh={() => dispatch(getBillPayees())} />
+        }
+        selected={recipients.find(recipient => recipient.payeeId === selectedId)}
+        onSelect={recipient => setSelectedId(recipient.payeeId)}
+        onEdit={recipient => dispatch(openEditRecipient(recipient))}
+        onDelete={recipient => dispatch(onDeleteRecipient(recipient, 'Manage'))}
+      />
+    </Container>
+  );
+}
+
+const noRecipients = {
+  primaryText: 'There are no recipients to display',
+  secondaryText: 'Pull to refresh or add a recipient.',
+};
+
+const loadFailed = {
+  primaryText: 'There was an error getting your recipients',
+  secondaryText: 'Pull to refresh to try again.',
+};
