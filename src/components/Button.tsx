@@ -18,6 +18,7 @@ import {
   iconStyle,
   text as textStyles,
 } from '@/shared/theme/theme';
+import { useIsTextLarge } from './useIsTextLarge';
 import { type PressHandler, useSinglePress } from './useSinglePress';
 
 export type ButtonVariant = 'primary' | 'secondary' | 'tertiary' | 'destructive';
@@ -27,7 +28,7 @@ type ButtonProps = Omit<PressableProps, 'onPress' | 'style' | 'children'> & {
   readonly onPress?: PressHandler | undefined;
   readonly variant?: ButtonVariant | undefined;
   readonly size?: 'small' | 'medium' | 'large';
-  /** Without a width the button takes the free space of its container. */
+  /** Without a width the button takes the free space of its container; large text may widen it. */
   readonly width?: DimensionValue | undefined;
   readonly float?: 'top' | 'bottom' | undefined;
   readonly leftIcon?: ImageComponent | undefined;
@@ -54,6 +55,7 @@ export function Button({
   ...touchable
 }: ButtonProps) {
   const press = useSinglePress(onPress);
+  const isTextLarge = useIsTextLarge();
   const look = looks[variant][disabled ? 'disabled' : 'enabled'];
 
   return (
@@ -65,7 +67,11 @@ export function Button({
       onPress={press}
       style={[
         styles.box,
-        width === undefined ? styles.stretched : { width },
+        width === undefined
+          ? styles.stretched
+          : isTextLarge
+            ? [styles.growing, { minWidth: width }]
+            : { width },
         { backgroundColor: look.fill, borderColor: look.border },
         float && styles[float],
         sizes[size],
@@ -111,6 +117,7 @@ const styles = StyleSheet.create({
     borderWidth: BUTTON_BORDER_WIDTH,
   },
   stretched: { flex: 1 },
+  growing: { flexShrink: 1, maxWidth: '100%' },
   bottom: { position: 'absolute', bottom: 25, alignSelf: 'center' },
   top: { position: 'absolute', top: 0, left: 0, right: 0 },
   content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },

@@ -18,6 +18,7 @@ type Props = {
   readonly width?: number;
   readonly leftIcon?: ImageComponent;
   readonly rightIcon?: ImageComponent;
+  /** Stands beside the button, not in it, so that it can be a control of its own. */
   readonly rightComponent?: ReactNode;
   readonly rightSeparator?: boolean;
   readonly textStyle?: StyleProp<TextStyle>;
@@ -48,53 +49,58 @@ export function CardButton({
   const look = looks[backgroundColor ?? 'white'];
 
   return (
-    <Pressable
-      role="button"
-      aria-label={`${buttonText} BUTTON`}
-      accessibilityHint={accessibilityHint}
-      onPress={press}
-      style={({ pressed }) => [
-        styles.button,
+    <View
+      style={[
+        styles.card,
         platformOS === 'ios' && card.shadow,
         { backgroundColor: look.ground },
-        size === 'MEDIUM' && styles.medium,
         width !== undefined && { width: `${width}%` },
-        pressed && { opacity: ACTIVE_OPACITY, backgroundColor: look.pressedGround },
       ]}
     >
-      <View style={styles.left}>
+      <Pressable
+        role="button"
+        aria-label={`${buttonText} BUTTON`}
+        accessibilityHint={accessibilityHint}
+        onPress={press}
+        style={({ pressed }) => [
+          styles.button,
+          size === 'MEDIUM' && styles.medium,
+          pressed && { opacity: ACTIVE_OPACITY, backgroundColor: look.pressedGround },
+        ]}
+      >
         {LeftIcon && <LeftIcon {...icon} style={styles.leftIcon} />}
-        <Text numberOfLines={1} style={[text.body.primary[look.ink], styles.text, textStyle]}>
+        <Text style={[text.body.primary[look.ink], styles.text, textStyle]}>
           {buttonText.toUpperCase()}
         </Text>
-      </View>
-      {rightComponent ??
-        (RightIcon && (
+        {RightIcon && !rightComponent && (
           <View style={styles.right}>
             {rightSeparator && <View style={styles.separator} />}
             <RightIcon {...icon} />
           </View>
-        ))}
-    </Pressable>
+        )}
+      </Pressable>
+      {rightComponent && <View style={styles.beside}>{rightComponent}</View>}
+    </View>
   );
 }
 
 const icon = { width: iconStyle.width, height: iconStyle.height };
 
 const styles = StyleSheet.create({
+  card: { flexDirection: 'row', flexWrap: 'wrap', marginBottom: 15, ...card.shape.roundedSquare },
   button: {
+    flexGrow: 1,
+    flexShrink: 1,
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'space-between',
     paddingLeft: 17,
     paddingRight: 15,
-    marginBottom: 15,
     ...card.shape.roundedSquare,
   },
   medium: { paddingVertical: 15 },
-  left: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  beside: { justifyContent: 'center', marginLeft: 'auto', paddingVertical: 10, paddingRight: 15 },
   leftIcon: { marginRight: getWidthPercentage(8) },
-  text: { flexShrink: 1, ...text.decoration.bold },
+  text: { flexGrow: 1, flexShrink: 1, minWidth: 0, ...text.decoration.bold },
   right: { flexDirection: 'row', alignItems: 'center' },
   separator: {
     width: 2,

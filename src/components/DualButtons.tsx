@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { getHeightPercentage, getWidthPercentage } from '@/shared/theme/layout';
 import { palette } from '@/shared/theme/palette';
 import { Button, type ButtonVariant } from './Button';
+import { useIsTextLarge } from './useIsTextLarge';
 import type { PressHandler } from './useSinglePress';
 
 type ButtonRecord = {
@@ -18,14 +19,25 @@ type Props = {
 
 /** The foot of a screen: one button over its whole width, or two side by side. */
 export function DualButtons({ leftButton, rightButton }: Props) {
+  const isTextLarge = useIsTextLarge();
   return (
-    <View style={styles.footer}>
+    <View style={[styles.footer, isTextLarge && styles.stacked]}>
       {[leftButton, rightButton].map(
-        button => button && <Button key={button.text} {...button} disabled={button.isDisabled} />,
+        button =>
+          button && (
+            <Button
+              key={button.text}
+              {...button}
+              disabled={button.isDisabled}
+              {...(isTextLarge && overWholeWidth)}
+            />
+          ),
       )}
     </View>
   );
 }
+
+const overWholeWidth = { width: '100%', size: 'small' } as const;
 
 const styles = StyleSheet.create({
   footer: {
@@ -36,4 +48,5 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderColor: palette.grey.e0e0e0,
   },
+  stacked: { flexDirection: 'column', gap: 10 },
 });

@@ -1,5 +1,6 @@
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { color, text } from '@/shared/theme/theme';
+import { ShapeLabel } from './ShapeLabel';
 
 type Props = { readonly count: number; readonly style?: StyleProp<ViewStyle> };
 
@@ -8,12 +9,12 @@ export function NotificationBubble({ count, style }: Props) {
   const isMany = count > 99;
   return (
     <View style={[styles.bubble, style]}>
-      <Text
+      <ShapeLabel
         aria-label={`${count} unread`}
         style={isMany ? styles.many : text.caption.primary.light}
       >
         {isMany ? '99+' : count}
-      </Text>
+      </ShapeLabel>
     </View>
   );
 }
@@ -22,8 +23,9 @@ const size = 20;
 
 const styles = StyleSheet.create({
   bubble: {
-    width: size,
-    height: size,
+    minWidth: size,
+    minHeight: size,
+    paddingHorizontal: 2,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: size / 2,

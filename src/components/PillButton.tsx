@@ -6,6 +6,7 @@ import {
   HITSLOP,
   text,
 } from '@/shared/theme/theme';
+import { useIsTextLarge } from './useIsTextLarge';
 
 type Props = {
   readonly labelText: string;
@@ -40,6 +41,7 @@ export function PillButton({
     fontSize,
     textColor,
   } = buttonStyle;
+  const isTextLarge = useIsTextLarge();
   const isFilled = isSelected || isSolid;
 
   return (
@@ -51,7 +53,8 @@ export function PillButton({
       onPress={onPress}
       style={({ pressed }) => [
         styles.pill,
-        { width, minHeight: height, borderColor: buttonThemeColor },
+        isTextLarge ? [styles.growing, { minWidth: width }] : { width },
+        { minHeight: height, borderColor: buttonThemeColor },
         isFilled && { backgroundColor: buttonThemeColor },
         isDisabled && styles.disabled,
         pressed && { opacity: isSelected ? 0.8 : 0.6 },
@@ -80,6 +83,7 @@ const styles = StyleSheet.create({
     borderRadius: BUTTON_BORDER_RADIUS,
     borderWidth: BUTTON_BORDER_WIDTH,
   },
+  growing: { flexShrink: 1, maxWidth: '100%', paddingHorizontal: 10 },
   disabled: { borderColor: 'transparent', backgroundColor: color.special.disabledGrey },
   label: { ...text.body.tertiary.light, textAlign: 'center' },
 });

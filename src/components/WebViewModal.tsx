@@ -1,5 +1,5 @@
 import { useContext, useState } from 'react';
-import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { images } from '@/assets/images/images';
 import { dimensions } from '@/platform/display/dimensions';
@@ -13,6 +13,7 @@ import { clearLiveChatStates } from '@/state/actions/liveChat/liveChat';
 import { clearWebView } from '@/state/actions/webView/webView';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { Overlay } from './overlays/Overlay';
+import { ShapeLabel } from './ShapeLabel';
 import { useSlideOffset } from './useSlideOffset';
 
 /** The app's own browser: shows the page that the store names, over everything. */
@@ -44,10 +45,10 @@ function OpenPage() {
       <Animated.View style={[container, { transform: slide }]}>
         <View style={[styles.header, { paddingTop }]}>
           <View style={styles.titles}>
-            <Text role="heading" numberOfLines={1} style={styles.primary}>
+            <ShapeLabel role="heading" numberOfLines={1} style={styles.primary}>
               {title.primary}
-            </Text>
-            <Text style={styles.secondary}>{title.secondary}</Text>
+            </ShapeLabel>
+            <ShapeLabel style={styles.secondary}>{title.secondary}</ShapeLabel>
           </View>
           <Pressable
             role="button"

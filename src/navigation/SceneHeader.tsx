@@ -1,12 +1,14 @@
 import type { ReactElement } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { images } from '@/assets/images/images';
 import { CloseButton } from '@/components/CloseButton';
+import { ShapeLabel } from '@/components/ShapeLabel';
 import { useTools } from '@/components/tools';
+import { useTextScale } from '@/platform/display/useTextScale';
 import { platformOS } from '@/platform/platformOS';
 import { accessibilityLabels } from '@/shared/texts/accessibilityLabels';
-import { ACTIVE_OPACITY, HITSLOP, iconSize, text } from '@/shared/theme/theme';
+import { ACTIVE_OPACITY, HITSLOP, iconSize, LARGE_TEXT_SCALE, text } from '@/shared/theme/theme';
 import { useAppSelector } from '@/state/hooks';
 import { leaveScene } from './leaveScene';
 import type { Scene } from './Scene';
@@ -37,15 +39,17 @@ const longestTitle = 17;
 function Title({ scene }: Props) {
   const { title, subtitle, theme = 'light' } = scene;
   const words = useAppSelector(state => (typeof title === 'function' ? title(state) : title));
+  const scale = Math.min(useTextScale(), LARGE_TEXT_SCALE);
   if (!words) return <View style={styles.title} />;
 
-  const style = words.length > longestTitle ? text.body.primary[theme] : text.subtitle[theme];
+  const style =
+    words.length * scale > longestTitle ? text.body.primary[theme] : text.subtitle[theme];
   return (
     <View style={styles.title}>
-      <Text role="heading" numberOfLines={2} style={[style, styles.words]}>
+      <ShapeLabel role="heading" numberOfLines={2} style={[style, styles.words]}>
         {words}
-      </Text>
-      {subtitle && <Text style={text.body.secondary[theme]}>{subtitle}</Text>}
+      </ShapeLabel>
+      {subtitle && <ShapeLabel style={text.body.secondary[theme]}>{subtitle}</ShapeLabel>}
     </View>
   );
 }
@@ -78,7 +82,7 @@ function RightControl({ scene }: Props) {
   if (skip) {
     return (
       <Control label="Skip" onPress={() => skip(tools)}>
-        <Text style={[text.body.primary[theme], text.decoration.bold]}>SKIP</Text>
+        <ShapeLabel style={[text.body.primary[theme], text.decoration.bold]}>SKIP</ShapeLabel>
       </Control>
     );
   }
@@ -89,7 +93,7 @@ function RightControl({ scene }: Props) {
         testID={accessibilityLabels.tabBar.logoutButton}
         onPress={() => logout(tools)}
       >
-        <Text style={text.body.primary[theme]}>Log Out</Text>
+        <ShapeLabel style={text.body.primary[theme]}>Log Out</ShapeLabel>
       </Control>
     );
   }

@@ -49,7 +49,8 @@ export const findCutTexts = (page: Page) =>
     ): boolean {
       if (!holder) return false;
       const { overflowX, overflowY } = getComputedStyle(holder);
-      const x = scrolls.x || /auto|scroll/.test(overflowX);
+      // Only what is made to be swiped scrolls sideways on a phone.
+      const x = scrolls.x || (/auto|scroll/.test(overflowX) && overflowY === 'hidden');
       const y = scrolls.y || /auto|scroll/.test(overflowY);
       const { left, right, top, bottom } = holder.getBoundingClientRect();
       const isBeside = line.left < left - slack || line.right > right + slack;

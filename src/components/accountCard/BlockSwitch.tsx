@@ -19,8 +19,8 @@ export function BlockSwitch({ isBlocked, isDisabled = false, ...presses }: Props
       isActive={isBlocked}
       isDisabled={isDisabled}
       accessibilityLabel="Block card"
-      ActiveComponent={!isDisabled && <Text style={styles.label}>BLOCKED</Text>}
-      InactiveComponent={!isDisabled && <Text style={styles.label}>ACTIVE</Text>}
+      ActiveComponent={!isDisabled && <Label>BLOCKED</Label>}
+      InactiveComponent={!isDisabled && <Label>ACTIVE</Label>}
       // Dark tracks, on which the label can be read.
       activeColor={palette.red}
       inActiveColor={palette.darkGreen}
@@ -33,6 +33,13 @@ export function BlockSwitch({ isBlocked, isDisabled = false, ...presses }: Props
     />
   );
 }
+
+// The word fills its track at the usual size; the instruction beside the switch grows instead.
+const Label = ({ children }: { readonly children: string }) => (
+  <Text maxFontSizeMultiplier={1} style={styles.label}>
+    {children}
+  </Text>
+);
 
 const styles = StyleSheet.create({
   label: { color: color.light, fontSize: 15, textAlign: 'center' },

@@ -66,7 +66,15 @@ function ExpandButton({ isExpanded, onPress }: ExpandButtonProps) {
 
 const styles = StyleSheet.create({
   // As high as a switch, which may come later.
-  bar: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 50, marginBottom: 5 },
+  bar: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignContent: 'center',
+    alignItems: 'center',
+    gap: 10,
+    minHeight: 50,
+    marginBottom: 5,
+  },
   // Takes the free width, so that a press anywhere beside the switches counts.
   expand: {
     flexGrow: 1,

@@ -20,11 +20,22 @@ export function CardHeader({ children }: { readonly children: ReactNode }) {
   );
 }
 
+/** Follows a list whose `CardHeader` scrolls away: the scene's title and arrow keep their blue ground. */
+export function ControlsGround() {
+  const top = (useContext(SafeAreaInsetsContext)?.top ?? 0) + roomForControls;
+  return (
+    <View style={[styles.controls, { height: top }]}>
+      <Gradient height={top + overlap} />
+    </View>
+  );
+}
+
 /** For the scene's title and arrow. */
 const roomForControls = 64;
 const overlap = 45;
 
 const styles = StyleSheet.create({
+  controls: { position: 'absolute', top: 0, left: 0, right: 0, overflow: 'hidden' },
   ground: {
     ...StyleSheet.absoluteFill,
     bottom: CARD_BORDER_RADIUS,

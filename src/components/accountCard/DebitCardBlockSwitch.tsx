@@ -35,9 +35,7 @@ export function DebitCardBlockSwitch(props: DebitCardBlockSwitchProps) {
           onPress={onPress}
           disabledOnPress={disabledOnPress}
         />
-        <Text numberOfLines={1} style={styles.instruction}>
-          {instruction(props)}
-        </Text>
+        <Text style={styles.instruction}>{instruction(props)}</Text>
       </Pressable>
       <View style={styles.card}>
         {Logo && <Logo width={55} height={16} accessibilityLabel={cardType} />}
@@ -60,6 +58,7 @@ const styles = StyleSheet.create({
   row: {
     flex: 1,
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: 10,

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { ACTIVE_OPACITY, card, HITSLOP } from '@/shared/theme/theme';
+import { useIsTextLarge } from '../useIsTextLarge';
 import { CardRow } from './CardRow';
 import { CardSlot } from './CardSlot';
 import { getSecondRow } from './getSecondRow';
@@ -28,20 +29,7 @@ export function PrimaryCardDetails({
   isSelected,
   ...slots
 }: PrimaryCardDetailsProps) {
-  const content = (
-    <>
-      <CardRow>
-        {slots.topLeft && (
-          <View style={styles.topLeft}>
-            <CardSlot content={slots.topLeft} style={[card.text.primary, slots.topLeftStyle]} />
-          </View>
-        )}
-        <CardSlot content={slots.topRight} style={styles.topRight} />
-        <CardSlot content={slots.topCenter} style={styles.topCentre} />
-      </CardRow>
-      {getSecondRow(slots.bottomCenter, slots.bottomLeft, slots.bottomRight)}
-    </>
-  );
+  const content = useIsTextLarge() ? <Stacked {...slots} /> : <SideBySide {...slots} />;
   if (!onPress) return <View>{content}</View>;
   return (
     <Pressable
@@ -56,10 +44,46 @@ export function PrimaryCardDetails({
   );
 }
 
+function SideBySide(slots: PrimaryCardDetailsProps) {
+  return (
+    <>
+      <CardRow style={styles.topRow}>
+        {slots.topLeft && (
+          <View style={styles.topLeft}>
+            <CardSlot content={slots.topLeft} style={[card.text.primary, slots.topLeftStyle]} />
+          </View>
+        )}
+        <CardSlot content={slots.topRight} style={styles.topRight} />
+        <CardSlot content={slots.topCenter} style={styles.topCentre} />
+      </CardRow>
+      {getSecondRow(slots.bottomCenter, slots.bottomLeft, slots.bottomRight)}
+    </>
+  );
+}
+
+/** The left side, then the right one: a name keeps its number, and a sum its title. */
+function Stacked(slots: PrimaryCardDetailsProps) {
+  return (
+    <View style={styles.stack}>
+      <CardSlot content={slots.topLeft} style={[card.text.primary, slots.topLeftStyle]} />
+      <CardSlot content={slots.topCenter} style={[card.text.primary, styles.centred]} />
+      {getSecondRow(slots.bottomCenter, slots.bottomLeft, undefined)}
+      <View style={styles.rightSide}>
+        <CardSlot content={slots.topRight} style={card.text.tertiary} />
+        <CardSlot content={slots.bottomRight} style={card.text.secondary} />
+      </View>
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
+  topRow: { flexWrap: 'nowrap' },
   // Takes what the right one leaves.
   topLeft: { flex: 1 },
   topRight: { ...card.text.tertiary, flexShrink: 0, maxWidth: '60%', textAlign: 'right' },
   topCentre: { ...card.text.primary, flex: 1, textAlign: 'center' },
+  stack: { marginBottom: 10 },
+  centred: { textAlign: 'center' },
+  rightSide: { alignItems: 'flex-start' },
   pressed: { opacity: ACTIVE_OPACITY },
 });

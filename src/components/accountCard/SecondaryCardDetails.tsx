@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { images } from '@/assets/images/images';
-import { ACTIVE_OPACITY, card, figures, iconSize } from '@/shared/theme/theme';
+import { ACTIVE_OPACITY, card, figures, iconSize, splitRow } from '@/shared/theme/theme';
 import { Fold } from '../Fold';
 import { CardBottomBar, type CardBottomBarProps } from './CardBottomBar';
 import { type CardListItem, getValue } from './CardListItem';
@@ -73,7 +73,7 @@ function FootButton({ text, onPress }: CardButtonAction) {
       <CardSeparator />
       <Pressable role="button" onPress={onPress} style={({ pressed }) => pressed && styles.pressed}>
         <CardRow style={styles.footButton}>
-          <Text style={card.text.tertiary}>{text}</Text>
+          <Text style={[card.text.tertiary, splitRow.label]}>{text}</Text>
           <images.arrowBlue width={iconSize.small} height={iconSize.small} />
         </CardRow>
       </Pressable>
@@ -86,7 +86,7 @@ function Rows({ items }: { readonly items: readonly CardListItem[] }) {
     const value = getValue(item);
     return (
       <CardRow key={item.label}>
-        <Text aria-label={`${item.label} Label`} style={[card.text.tertiary, styles.label]}>
+        <Text aria-label={`${item.label} Label`} style={[card.text.tertiary, splitRow.label]}>
           {item.label}:
         </Text>
         <Text
@@ -95,7 +95,7 @@ function Rows({ items }: { readonly items: readonly CardListItem[] }) {
           style={[
             card.text.tertiary,
             styles.value,
-            item.currency !== undefined && styles.sum,
+
             item.valueColor && { color: item.valueColor },
           ]}
         >
@@ -107,10 +107,7 @@ function Rows({ items }: { readonly items: readonly CardListItem[] }) {
 }
 
 const styles = StyleSheet.create({
-  footButton: { minHeight: 30, marginBottom: 5 },
+  footButton: { flexWrap: 'nowrap', minHeight: 30, marginBottom: 5 },
   pressed: { opacity: ACTIVE_OPACITY },
-  label: { flexShrink: 1 },
-  value: { ...figures, flexShrink: 1, textAlign: 'right' },
-  // A label rather takes a second line than a sum.
-  sum: { flexShrink: 0 },
+  value: { ...figures, ...splitRow.value },
 });

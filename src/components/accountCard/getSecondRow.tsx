@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text } from 'react-native';
-import { card } from '@/shared/theme/theme';
+import { card, splitRow } from '@/shared/theme/theme';
 import { CardRow } from './CardRow';
 import { CardSlot } from './CardSlot';
 
@@ -28,14 +28,14 @@ const AccountNumber = ({ children }: { readonly children: string }) => (
   <Text
     selectable
     aria-label={`THE ACCOUNT NUMBER IS ${[...children].join(' ')}`}
-    style={card.text.tertiary}
+    style={[card.text.tertiary, splitRow.label]}
   >
     {children}
   </Text>
 );
 
 const styles = StyleSheet.create({
-  bottomRight: { ...card.text.secondary, flexShrink: 1, textAlign: 'right' },
+  bottomRight: { ...card.text.secondary, ...splitRow.value },
   centre: { flex: 1, justifyContent: 'center' },
   centredText: { textAlign: 'center' },
 });

@@ -4,6 +4,7 @@ import { getWidthPercentage } from '@/shared/theme/layout';
 import { ACTIVE_OPACITY, card, color, HITSLOP, iconSize, text } from '@/shared/theme/theme';
 import { useAppSelector } from '@/state/hooks';
 import { selectIsFeatureAvailable } from '@/state/selectors/features';
+import { ShapeLabel } from '../ShapeLabel';
 
 type Props = {
   readonly type: string;
@@ -25,7 +26,7 @@ export function AccountTag({ type, alias, toggleNicknameModal }: Props) {
   const badge = isNamingOn ? badges[type] : undefined;
   if (!badge) {
     return (
-      <Text selectable numberOfLines={1} style={card.text.primary}>
+      <Text selectable style={card.text.primary}>
         {isNamingOn && type === 'DEPOSIT ACCOUNTS' ? 'TERM DEPOSITS' : type}
       </Text>
     );
@@ -34,9 +35,9 @@ export function AccountTag({ type, alias, toggleNicknameModal }: Props) {
   return (
     <View style={styles.row}>
       <View aria-hidden style={[styles.badge, { backgroundColor: badge.ground }]}>
-        <Text style={[styles.letters, { color: badge.ink }]}>{badge.letters}</Text>
+        <ShapeLabel style={[styles.letters, { color: badge.ink }]}>{badge.letters}</ShapeLabel>
       </View>
-      <Text numberOfLines={1} aria-label={type} style={styles.label}>
+      <Text aria-label={alias ? `${type}, ${alias}` : type} style={styles.label}>
         {alias?.toUpperCase() || type}
       </Text>
       {toggleNicknameModal && (
@@ -64,5 +65,5 @@ const styles = StyleSheet.create({
     borderRadius: 12.5,
   },
   letters: { ...text.body.tertiary.dark, ...text.decoration.bold, fontSize: 11 },
-  label: { ...card.text.primary, flexShrink: 1 },
+  label: { ...card.text.primary, flexShrink: 1, minWidth: 0 },
 });

@@ -13,7 +13,7 @@ export function CardBrand({ cardType, productName }: Props) {
   return (
     <View style={styles.row}>
       {Logo && <Logo {...details.logoStyle} accessibilityLabel={cardType} />}
-      <Text selectable numberOfLines={1} style={styles.name}>
+      <Text selectable style={styles.name}>
         {details.productName}
       </Text>
     </View>
@@ -21,6 +21,6 @@ export function CardBrand({ cardType, productName }: Props) {
 }
 
 const styles = StyleSheet.create({
-  name: { ...card.text.primary, flexShrink: 1 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { ...card.text.primary, flexShrink: 1, minWidth: 0 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
 });

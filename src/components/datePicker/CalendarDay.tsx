@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { date, dateTimeFormats } from '@/shared/dates/dates';
 import { palette } from '@/shared/theme/palette';
 import { ACTIVE_OPACITY, color, text } from '@/shared/theme/theme';
+import { ShapeLabel } from '../ShapeLabel';
 import type { Mark } from './calendarDays';
 
 type Props = {
@@ -29,11 +30,11 @@ export function CalendarDay({ day, mark, isDisabled, onPress }: Props) {
       ]}
     >
       <View style={[styles.circle, selected && { backgroundColor: selectedColor }]}>
-        <Text
+        <ShapeLabel
           style={[styles.number, selected && styles.selectedNumber, isDisabled && styles.disabled]}
         >
           {value.day}
-        </Text>
+        </ShapeLabel>
         {mark && <View style={[styles.dot, { backgroundColor: dotColor }]} />}
       </View>
     </Pressable>

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { PanResponder, Pressable, StyleSheet, Text, View } from 'react-native';
+import { PanResponder, Pressable, StyleSheet, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { date, dateTimeFormats } from '@/shared/dates/dates';
 import { HITSLOP, iconSize, text } from '@/shared/theme/theme';
+import { ShapeLabel } from '../ShapeLabel';
 import { CalendarDay, cellWidth } from './CalendarDay';
 import { boundsOf, type CalendarRange, daysOf, marksOf, monthOf } from './calendarDays';
 
@@ -37,16 +38,16 @@ export function CalendarMonth({ range, openAt, onChoose }: Props) {
     <View {...panHandlers} style={styles.calendar}>
       <View style={styles.head}>
         <Arrow label="Previous month" onPress={() => turn(-1)} />
-        <Text aria-live="polite" style={styles.title}>
+        <ShapeLabel aria-live="polite" style={styles.title}>
           {date(`${month}-01`).format('MMMM yyyy')}
-        </Text>
+        </ShapeLabel>
         <Arrow label="Next month" isForward isDisabled={isLastMonth} onPress={() => turn(1)} />
       </View>
       <View style={styles.grid}>
         {weekdays.map(weekday => (
-          <Text key={weekday} aria-hidden style={styles.weekday}>
+          <ShapeLabel key={weekday} aria-hidden style={styles.weekday}>
             {weekday}
-          </Text>
+          </ShapeLabel>
         ))}
         {daysOf(month).map(day => (
           <CalendarDay

@@ -46,7 +46,7 @@ export function DatePicker(props: DatePickerProps) {
         }}
         style={({ pressed }) => [styles.field, props.customStyle, pressed && styles.pressed]}
       >
-        <Text numberOfLines={1} style={[styles.text, !shown && formField.text.placeholder]}>
+        <Text style={[styles.text, !shown && formField.text.placeholder]}>
           {shown ?? placeholder}
         </Text>
         <images.calendarIcon width={iconSize.small} height={iconSize.small} />

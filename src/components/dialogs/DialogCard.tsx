@@ -1,9 +1,12 @@
 import { type ReactNode, useState } from 'react';
-import { Image, Pressable, ScrollView, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { Image, Pressable, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import type { PopupModalData } from '@/shared/overlays';
 import { getHeightPercentage, getWidthPercentage } from '@/shared/theme/layout';
 import { palette } from '@/shared/theme/palette';
 import { ACTIVE_OPACITY, CARD_BORDER_RADIUS, color, shadow, text } from '@/shared/theme/theme';
+import { ReadingArea } from '../ReadingArea';
+import { ShapeLabel } from '../ShapeLabel';
+import { useIsTextLarge } from '../useIsTextLarge';
 import { useSinglePress } from '../useSinglePress';
 import { Toast } from './Toast';
 
@@ -27,10 +30,11 @@ type Props = Pick<
 /** The card of every dialog: title, content that scrolls when it is long, and the buttons. */
 export function DialogCard({ header, icon: Icon, imageUrl, toastMessage, ...card }: Props) {
   const [hasFailed, setHasFailed] = useState(false);
+  const isTextLarge = useIsTextLarge();
   const picture = Icon || hasFailed ? undefined : imageUrl;
 
   return (
-    <View style={styles.place}>
+    <View style={[styles.place, isTextLarge && styles.wide]}>
       <View style={[styles.card, Icon && styles.belowBadge, picture && styles.belowPicture]}>
         {picture && (
           <Image
@@ -40,23 +44,22 @@ export function DialogCard({ header, icon: Icon, imageUrl, toastMessage, ...card
           />
         )}
         {header && (
-          <Text role="heading" style={styles.header}>
+          <ShapeLabel role="heading" style={styles.header}>
             {header}
-          </Text>
+          </ShapeLabel>
         )}
-        <ScrollView
+        <ReadingArea
           keyboardShouldPersistTaps="handled"
-          showsVerticalScrollIndicator={false}
           style={styles.body}
           contentContainerStyle={!card.disableBodyPadding && styles.padding}
         >
           {card.children}
-        </ScrollView>
-        <View style={styles.buttons}>
+        </ReadingArea>
+        <View style={isTextLarge ? styles.stackedButtons : styles.buttons}>
           {card.noButton && (
             <>
               <CardButton {...card.noButton} style={styles.noText} />
-              <View style={styles.separator} />
+              <View style={isTextLarge ? styles.rule : styles.separator} />
             </>
           )}
           <CardButton {...card.yesButton} style={styles.yesText} />
@@ -81,6 +84,7 @@ function CardButton({
   hint,
   style,
 }: CardButtonProps) {
+  const isTextLarge = useIsTextLarge();
   const press = useSinglePress(onPress);
   return (
     <Pressable
@@ -89,7 +93,11 @@ function CardButton({
       accessibilityHint={hint}
       disabled={isDisabled}
       onPress={press}
-      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+      style={({ pressed }) => [
+        styles.button,
+        !isTextLarge && styles.half,
+        pressed && styles.pressed,
+      ]}
     >
       <Text style={[style, isDisabled && styles.disabledText]}>{words}</Text>
     </Pressable>
@@ -106,6 +114,7 @@ const buttonText = {
 
 const styles = StyleSheet.create({
   place: { width: '80%', flexShrink: 1, marginVertical: Math.max(getHeightPercentage(50), 50) },
+  wide: { width: '92%' },
   card: {
     flexShrink: 1,
     paddingTop: getHeightPercentage(20),
@@ -142,8 +151,10 @@ const styles = StyleSheet.create({
     backgroundColor: color.special.disabledGrey,
   },
   separator: { width: 1, height: '40%', backgroundColor: color.special.darkGrey },
+  stackedButtons: { backgroundColor: color.special.disabledGrey },
+  rule: { height: 1, marginHorizontal: 20, backgroundColor: color.special.darkGrey },
+  half: { flex: 1 },
   button: {
-    flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
     minHeight: 50,

@@ -5,6 +5,7 @@ import type { RichText } from '@/shared/texts/RichText';
 import { getHeightPercentage } from '@/shared/theme/layout';
 import { palette } from '@/shared/theme/palette';
 import { BUTTON_BORDER_WIDTH, color, formField, text } from '@/shared/theme/theme';
+import { useIsTextLarge } from '../useIsTextLarge';
 import { FieldLabel } from './FieldLabel';
 import { UnfoldingText, type UnfoldingTextStyle, useUnfolding } from './UnfoldingText';
 
@@ -27,7 +28,7 @@ export type CustomRadioButtonProps = {
   readonly labelText?: string | undefined;
   readonly icon?: ReactNode;
   readonly noSeparator?: boolean;
-  readonly stackVertically?: boolean;
+  readonly stackVertically?: boolean | undefined;
   readonly buttonBorderColor?: string;
   /** A text that slides open under the chosen one. */
   readonly dropDownEnabled?: boolean;
@@ -39,19 +40,20 @@ export type CustomRadioButtonProps = {
 
 /** A choice between two. */
 export function CustomRadioButton(props: CustomRadioButtonProps) {
-  const { labelText, icon, noSeparator, stackVertically } = props;
+  const { labelText, icon, noSeparator } = props;
+  const stackVertically = useIsTextLarge() || props.stackVertically;
   const unfolding = useUnfolding(props.dropDownEnabled ? props.dropDownHeight : 0);
   return (
     <View role="radiogroup" aria-label={labelText}>
       {labelText && <FieldLabel label={labelText} icon={icon} />}
       <View style={stackVertically ? styles.column : styles.row}>
-        <Choice {...props} choice={props.leftButton}>
+        <Choice {...props} stackVertically={stackVertically} choice={props.leftButton}>
           <UnfoldingText height={unfolding} style={props.customStyles}>
             {props.leftDropDownText}
           </UnfoldingText>
         </Choice>
         {!noSeparator && <Text style={styles.separator}>OR</Text>}
-        <Choice {...props} choice={props.rightButton}>
+        <Choice {...props} stackVertically={stackVertically} choice={props.rightButton}>
           <UnfoldingText height={unfolding} style={props.customStyles}>
             {props.rightDropDownText}
           </UnfoldingText>

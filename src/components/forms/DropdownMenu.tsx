@@ -42,7 +42,6 @@ export function DropdownMenu<Option extends DropdownOption>(props: DropdownMenuP
         {children ?? (
           <View style={[styles.mainArea, { backgroundColor: backgrounds[theme] }]}>
             <Text
-              numberOfLines={1}
               style={[
                 styles.text,
                 theme === 'dark' && styles.light,
@@ -78,7 +77,7 @@ const backgrounds = {
 
 const styles = StyleSheet.create({
   spaced: { marginBottom: 10 },
-  mainArea: { ...formField.content, borderRadius: 10, paddingHorizontal: 10 },
+  mainArea: { ...formField.content, borderRadius: 10, paddingHorizontal: 10, paddingVertical: 4 },
   text: { ...text.body.tertiary.dark, ...text.decoration.bold, flex: 1, textAlign: 'center' },
   light: { color: color.light },
   pressed: { opacity: ACTIVE_OPACITY },

@@ -1,4 +1,5 @@
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ShapeLabel } from '@/components/ShapeLabel';
 import { getWidthPercentage } from '@/shared/theme/layout';
 import {
   BUTTON_BORDER_RADIUS,
@@ -14,7 +15,7 @@ type Props = { readonly text: string; readonly style?: StyleProp<ViewStyle> };
 export function Badge({ text: word, style }: Props) {
   return (
     <View style={[styles.badge, style]}>
-      <Text style={text.caption.primary.dark}>{word}</Text>
+      <ShapeLabel style={text.caption.primary.dark}>{word}</ShapeLabel>
     </View>
   );
 }

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { NotificationBubble } from '@/components/NotificationBubble';
+import { useIsTextLarge } from '@/components/useIsTextLarge';
 import { ACTIVE_OPACITY, card, color, formField, text } from '@/shared/theme/theme';
 import { useAppSelector } from '@/state/hooks';
 import { Badge } from './Badge';
@@ -16,6 +17,7 @@ export function MenuCell({ entry, isOpen, isNew, onPress }: Props) {
   const { text: title, icon: Icon, description, specialText, subMenuItems } = entry;
   const unreadCount = useAppSelector(state => specialText?.(state) ?? 0);
 
+  const isTextLarge = useIsTextLarge();
   return (
     <Pressable
       role="button"
@@ -23,14 +25,13 @@ export function MenuCell({ entry, isOpen, isNew, onPress }: Props) {
       onPress={onPress}
       style={({ pressed }) => [
         styles.cell,
+        isTextLarge && styles.alone,
         isOpen && formField.selected,
         pressed && !isOpen && styles.pressed,
       ]}
     >
       <View style={styles.top}>
-        <Text numberOfLines={2} style={styles.title}>
-          {title}
-        </Text>
+        <Text style={styles.title}>{title}</Text>
         <View style={[styles.disc, isOpen && styles.openDisc]}>
           <Icon width={22} height={22} />
           {unreadCount > 0 && <NotificationBubble count={unreadCount} style={styles.bubble} />}
@@ -52,9 +53,10 @@ const styles = StyleSheet.create({
     width: '48%',
     padding: 12,
   },
+  alone: { width: '100%' },
   pressed: { opacity: ACTIVE_OPACITY },
   top: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: discSize },
-  title: { ...text.body.secondary.dark, ...text.decoration.bold, flex: 1 },
+  title: { ...text.body.secondary.dark, ...text.decoration.bold, flex: 1, minWidth: 0 },
   disc: {
     width: discSize,
     height: discSize,

@@ -1,5 +1,6 @@
 import { Fragment, useRef } from 'react';
 import { LayoutAnimation, ScrollView, StyleSheet, View } from 'react-native';
+import { useIsTextLarge } from '@/components/useIsTextLarge';
 import { MenuCell } from './MenuCell';
 import type { MenuEntry, SubMenuItem } from './MenuEntry';
 import { SubMenu } from './SubMenu';
@@ -13,14 +14,13 @@ type Props = {
   readonly onPressSubMenuItem: (item: SubMenuItem) => void;
 };
 
-const numberOfElementsInRow = 2;
-
-const inRows = (entries: readonly MenuEntry[]) =>
+const inRows = (entries: readonly MenuEntry[], numberOfElementsInRow: number) =>
   Array.from({ length: Math.ceil(entries.length / numberOfElementsInRow) }, (_, row) =>
     entries.slice(row * numberOfElementsInRow, (row + 1) * numberOfElementsInRow),
   );
 
 export function MenuGrid({ entries, openEntry, newItems, onPress, onPressSubMenuItem }: Props) {
+  const columns = useIsTextLarge() ? 1 : 2;
   const scrollView = useRef<ScrollView>(null);
   // Not their places, which change with what is open above them.
   const rowHeights = useRef<number[]>([]);
@@ -44,7 +44,7 @@ export function MenuGrid({ entries, openEntry, newItems, onPress, onPressSubMenu
       style={styles.grid}
       contentContainerStyle={styles.content}
     >
-      {inRows(entries).map((row, place) => (
+      {inRows(entries, columns).map((row, place) => (
         <Fragment key={row[0]?.text}>
           <View
             style={styles.row}

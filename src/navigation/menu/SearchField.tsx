@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
-    height: 46,
+    minHeight: 46,
     // What scrolls under the field doesn't run into it.
     marginBottom: 5,
     paddingHorizontal: 12,

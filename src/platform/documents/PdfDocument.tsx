@@ -19,7 +19,7 @@ export function PdfDocument({ base64, onError }: PdfDocumentProps) {
       source={{ uri: `data:application/pdf;base64,${base64}`, cacheFileName: shownFile }}
       fitPolicy={0}
       onError={() => onError?.()}
-      renderActivityIndicator={() => <ActivityIndicator size="large" />}
+      renderActivityIndicator={() => <ActivityIndicator aria-label="Loading" size="large" />}
     />
   );
 }

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { ReadingArea } from '@/components/ReadingArea';
 import { dimensions } from '@/platform/display/dimensions';
 import type { ReceiptRecord, ReceiptType } from '@/shared/types/receipts';
 import { ReceiptCard } from './ReceiptCard';
@@ -25,14 +26,14 @@ export function EmbeddedReceipt({ transactionType, record, actions, getContentHe
 
   return (
     <>
-      <ScrollView style={styles.receipt}>
+      <ReadingArea style={styles.receipt}>
         <View
           style={styles.slot}
           onLayout={({ nativeEvent }) => reportHeight(nativeEvent.layout.height)}
         >
           <ReceiptCard type={transactionType} record={record} />
         </View>
-      </ScrollView>
+      </ReadingArea>
       <ReceiptTiles type={transactionType} record={record} actions={actions} iconTheme="dark" />
     </>
   );

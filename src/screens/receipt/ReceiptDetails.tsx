@@ -1,6 +1,6 @@
 import { StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { Line, Svg } from 'react-native-svg';
-import { color, text } from '@/shared/theme/theme';
+import { color, splitRow, text } from '@/shared/theme/theme';
 import type { NewAccountReceipt, ReceiptRecord } from '@/shared/types/receipts';
 import { getNextSteps } from './nextSteps';
 import { getReceiptRows } from './receiptRows';
@@ -22,7 +22,7 @@ export function ReceiptDetails({ record, textStyle }: Props) {
         <View key={title}>
           {title === 'Transaction ID' && <DashedRule />}
           <View style={styles.row}>
-            <Text style={textStyle}>{title}:</Text>
+            <Text style={[textStyle, splitRow.label]}>{title}:</Text>
             <Text style={[textStyle, styles.data]}>{data}</Text>
           </View>
         </View>
@@ -75,6 +75,6 @@ const styles = StyleSheet.create({
   rule: { marginTop: 12, marginBottom: 12 },
   message: { textAlign: 'center' },
   heading: { ...text.decoration.bold, marginBottom: 4 },
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16, paddingVertical: 4 },
-  data: { ...text.decoration.bold, flexShrink: 1, textAlign: 'right' },
+  row: { ...splitRow.line, paddingVertical: 4 },
+  data: { ...text.decoration.bold, ...splitRow.value },
 });

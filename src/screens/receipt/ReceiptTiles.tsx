@@ -1,12 +1,14 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import type { ImageComponent } from '@/assets/images/ImageComponent';
 import { images } from '@/assets/images/images';
+import { ShapeLabel } from '@/components/ShapeLabel';
 import { type PressHandler, useSinglePress } from '@/components/useSinglePress';
+import { useTextScale } from '@/platform/display/useTextScale';
 import { logEvent } from '@/shared/analytics/analytics';
 import { webLinks } from '@/shared/links/webLinks';
 import { getWidthPercentage } from '@/shared/theme/layout';
-import { ACTIVE_OPACITY, color, text } from '@/shared/theme/theme';
+import { ACTIVE_OPACITY, color, LARGE_TEXT_SCALE, text } from '@/shared/theme/theme';
 import type { ReceiptRecord, ReceiptType } from '@/shared/types/receipts';
 import { onHyperlinkPress } from '@/state/actions/webView/webView';
 import { useAppDispatch } from '@/state/hooks';
@@ -110,15 +112,16 @@ type TileProps = {
 
 function Tile({ caption, icon: Icon, theme, onPress }: TileProps) {
   const press = useSinglePress(onPress);
+  const width = getWidthPercentage(74) * Math.min(useTextScale(), LARGE_TEXT_SCALE);
   const { label, ...look } = looks[theme];
   return (
     <Pressable
       role="button"
       onPress={press}
-      style={({ pressed }) => [styles.tile, look, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.tile, look, { width }, pressed && styles.pressed]}
     >
       <Icon width={25} height={25} />
-      <Text style={[styles.caption, { color: label }]}>{caption}</Text>
+      <ShapeLabel style={[styles.caption, { color: label }]}>{caption}</ShapeLabel>
     </Pressable>
   );
 }
@@ -157,12 +160,11 @@ const styles = StyleSheet.create({
     height: 30,
     pointerEvents: 'none',
   },
-  shortRow: { width: '50%' },
+  shortRow: { width: '65%' },
   // From the top, so that the icons stand side by side whatever their captions need.
   tile: {
     alignItems: 'center',
     gap: 8,
-    width: getWidthPercentage(74),
     minHeight: 105,
     paddingVertical: 18,
     paddingHorizontal: 4,

@@ -35,6 +35,8 @@ export const SUBMIT_BUTTON_HEIGHT = 55;
 export const SUBMIT_BUTTON_MARGIN = 25;
 export const ACTIVE_OPACITY = 0.8;
 export const DROPDOWN_MAX_HEIGHT = 300;
+/** Up to this system text size a screen keeps its shape. */
+export const LARGE_TEXT_SCALE = 1.3;
 export const HITSLOP = { top: 15, bottom: 15, left: 15, right: 15 };
 
 export const iconSize = { small: 24, medium: 32, large: 40 };
@@ -97,6 +99,19 @@ export const text = {
 /** Digits of one width, so that sums under each other can be compared. */
 export const figures: TextStyle = { fontVariant: ['tabular-nums'] };
 
+/** A label and its value at the ends of a line; a value that doesn't fit beside it goes below, whole. */
+export const splitRow = {
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 10,
+  },
+  label: { flexShrink: 1, minWidth: 0 },
+  value: { flexGrow: 1, flexShrink: 1, minWidth: 0, textAlign: 'right' },
+} as const;
+
 export const container: ViewStyle = { flex: 1, backgroundColor: palette.white.eef2f4 };
 
 export const headerBackground: ViewStyle = { height: getHeightPercentage(100) };
@@ -133,7 +148,7 @@ export const formField = {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 5,
-    height: getHeightPercentage(FORM_FIELD_HEIGHT),
+    minHeight: getHeightPercentage(FORM_FIELD_HEIGHT),
     paddingHorizontal: getWidthPercentage(15),
   },
   container: { paddingBottom: getHeightPercentage(15) },

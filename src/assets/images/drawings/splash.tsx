@@ -8,13 +8,15 @@ interface Props {
   height: number;
   /** Where the water begins. */
   sea: number;
+  /** How far down, from 0 to 1, the sky stays dark. */
+  night: number;
   sun: { x: number; radius: number };
   /** How far from the left and how tall, the farthest first. */
   peaks: [x: number, height: number][];
 }
 
 /** Sunrise over the sea between peaks of the mark's own shape. */
-function Sunrise({ width, height, sea, sun, peaks }: Props) {
+function Sunrise({ width, height, sea, night, sun, peaks }: Props) {
   const sky = useId();
   const water = useId();
   const land = useId();
@@ -25,8 +27,8 @@ function Sunrise({ width, height, sea, sun, peaks }: Props) {
       <Defs>
         <LinearGradient id={sky} x1="0" y1="0" x2="0" y2="1">
           <Stop offset="0" stopColor={ink.navy} />
-          <Stop offset="0.45" stopColor={ink.darkBlue} />
-          <Stop offset="0.82" stopColor={ink.sky} />
+          <Stop offset={night} stopColor={ink.darkBlue} />
+          <Stop offset={night + (1 - night) * 0.67} stopColor={ink.sky} />
           <Stop offset="1" stopColor={ink.cream} />
         </LinearGradient>
         <LinearGradient id={water} x1="0" y1="0" x2="0" y2="1">
@@ -101,6 +103,7 @@ export const splashScreenPortrait = background(390, 844, () => (
     width={390}
     height={844}
     sea={400}
+    night={0.45}
     sun={{ x: 196, radius: 46 }}
     peaks={[
       [46, 168],
@@ -111,12 +114,14 @@ export const splashScreenPortrait = background(390, 844, () => (
   />
 ));
 
+// White words stand in its sky, which stays dark down to the sun.
 export const splashScreenHorizontal = background(640, 360, () => (
   <Sunrise
     width={640}
     height={360}
-    sea={250}
-    sun={{ x: 320, radius: 48 }}
+    sea={270}
+    night={0.76}
+    sun={{ x: 320, radius: 36 }}
     peaks={[
       [92, 104],
       [552, 128],

@@ -86,5 +86,5 @@ const styles = StyleSheet.create({
     backgroundColor: palette.blue['00aeef'],
   },
   pressed: { opacity: ACTIVE_OPACITY },
-  instruction: { ...text.body.secondary.light, ...text.decoration.bold, flexShrink: 1 },
+  instruction: { ...text.body.secondary.dark, ...text.decoration.bold, flexShrink: 1 },
 });

@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { images } from '@/assets/images/images';
+import { ShapeLabel } from '@/components/ShapeLabel';
 import { Spinner } from '@/components/Spinner';
 import { truncateString } from '@/shared/texts/masks';
 import { card, color, text } from '@/shared/theme/theme';
@@ -20,8 +21,8 @@ export function CardPicture({ isBlocked, isLoading }: Props) {
     >
       {!isVeiled && <images.lumioLogo height={60} accessibilityLabel="Lumio" />}
       <View style={styles.strip}>
-        <Text style={card.text.tertiary}>{truncateString(cardNumber, true)}</Text>
-        <Text style={card.text.tertiary}>DEBIT CARD</Text>
+        <ShapeLabel style={card.text.tertiary}>{truncateString(cardNumber, true)}</ShapeLabel>
+        <ShapeLabel style={card.text.tertiary}>DEBIT CARD</ShapeLabel>
       </View>
       {isVeiled && (
         <View style={styles.veil}>
@@ -30,7 +31,7 @@ export function CardPicture({ isBlocked, isLoading }: Props) {
           ) : (
             <>
               <images.cardLocked width={50} height={50} />
-              <Text style={styles.blocked}>CARD BLOCKED</Text>
+              <ShapeLabel style={styles.blocked}>CARD BLOCKED</ShapeLabel>
             </>
           )}
         </View>

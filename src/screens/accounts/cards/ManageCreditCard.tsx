@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Card } from '@/components/accountCard/Card';
-import { CardHeader } from '@/components/accountCard/CardHeader';
+import { CardHeader, ControlsGround } from '@/components/accountCard/CardHeader';
 import { CardBrand } from '@/components/accounts/CardBrand';
 import { Container } from '@/components/Container';
 import { usePassedProps } from '@/navigation/sceneContext';
@@ -31,6 +31,7 @@ export function ManageCreditCard() {
           <LossReport serialNumber={account.serialNumber} />
         </View>
       </ScrollView>
+      <ControlsGround />
     </Container>
   );
 }

@@ -1,8 +1,10 @@
 import { startTransition, useEffect, useRef, useState } from 'react';
 import { Animated, type FlatList, type NativeScrollEvent, StyleSheet, View } from 'react-native';
+import { ControlsGround } from '@/components/accountCard/CardHeader';
 import { Container } from '@/components/Container';
 import { Spinner } from '@/components/Spinner';
 import { ScrollToPositionButton } from '@/components/snackbars/ScrollToPositionButton';
+import { useIsTextLarge } from '@/components/useIsTextLarge';
 import { usePassedProps } from '@/navigation/sceneContext';
 import { hasNativeDriver } from '@/platform/display/nativeDriver';
 import { sceneNames } from '@/routing/sceneNames';
@@ -31,6 +33,7 @@ export function AccountDetails() {
   const [criterion, setCriterion] = useState<FilterCriterion>('');
   const list = useRef<FlatList<ListItem>>(null);
   const { scroll, onScroll, isFarDown } = useScrollPosition();
+  const isTextLarge = useIsTextLarge();
   useBillPayees();
 
   const transactions = listTransactions(
@@ -60,7 +63,8 @@ export function AccountDetails() {
           )
         }
         ListHeaderComponent={<AccountHeader account={account} scroll={scroll} />}
-        stickyHeaderIndices={[0]}
+        // In large text the card would leave the list no room.
+        stickyHeaderIndices={isTextLarge ? [] : [0]}
         ListFooterComponent={<ListEnd isFetching={details?.isFetching === true} />}
         onScroll={onScroll}
         scrollEventThrottle={16}
@@ -70,6 +74,7 @@ export function AccountDetails() {
         overScrollMode="never"
         showsVerticalScrollIndicator={false}
       />
+      {isTextLarge && <ControlsGround />}
       {isFarDown && <ScrollToPositionButton bottom scrollTo="top" onPress={scrollToTop} />}
     </Container>
   );

@@ -6,7 +6,7 @@ import { formatMoney } from '@/shared/money/money';
 import { getBalance, getBalanceTitle } from '@/shared/products/accounts';
 import { getWidthPercentage } from '@/shared/theme/layout';
 import { palette } from '@/shared/theme/palette';
-import { CARD_BORDER_RADIUS, card } from '@/shared/theme/theme';
+import { CARD_BORDER_RADIUS, card, splitRow } from '@/shared/theme/theme';
 import type { Account } from '@/shared/types/accounts';
 import { AccountName } from './AccountName';
 
@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   fading: { flex: 1 },
-  balance: { ...card.text.secondary, flexShrink: 1, textAlign: 'right' },
+  balance: { ...card.text.secondary, ...splitRow.value },
   // Ends above the card's foot, which must not throw a shadow on its own rows.
   shadow: {
     ...card.shadow,

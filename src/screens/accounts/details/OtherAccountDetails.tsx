@@ -3,7 +3,7 @@ import { CardSeparator } from '@/components/accountCard/CardSeparator';
 import { date, dateTimeFormats } from '@/shared/dates/dates';
 import { numberWithCommas } from '@/shared/money/money';
 import { getHeightPercentage } from '@/shared/theme/layout';
-import { text } from '@/shared/theme/theme';
+import { splitRow, text } from '@/shared/theme/theme';
 import type { DepositAccountDetails, LoanAccountDetails } from '@/shared/types/accounts';
 
 type Props = {
@@ -73,7 +73,7 @@ const months = (count: number | string | null | undefined): string =>
 function Row({ label, value1, value2 }: RowContent) {
   if (value2 === undefined) {
     return (
-      <View style={[styles.row, styles.line]}>
+      <View style={[styles.row, splitRow.line]}>
         <Text style={text.body.secondary.grey}>{label}</Text>
         <Text selectable aria-label={`${label} is ${value1}`} style={styles.value}>
           {value1}
@@ -88,7 +88,7 @@ function Row({ label, value1, value2 }: RowContent) {
         <Text selectable style={styles.value}>
           {value1}
         </Text>
-        <Text selectable style={[styles.value, styles.value2]}>
+        <Text selectable style={[styles.value, splitRow.value]}>
           {value2}
         </Text>
       </View>
@@ -96,17 +96,8 @@ function Row({ label, value1, value2 }: RowContent) {
   );
 }
 
-const line = {
-  flexDirection: 'row',
-  alignItems: 'center',
-  justifyContent: 'space-between',
-  gap: 10,
-} as const;
-
 const styles = StyleSheet.create({
   row: { marginBottom: getHeightPercentage(10) },
-  line,
-  values: { ...line, paddingVertical: getHeightPercentage(5) },
+  values: { ...splitRow.line, paddingVertical: getHeightPercentage(5) },
   value: text.body.secondary.dark,
-  value2: { flexShrink: 1, textAlign: 'right' },
 });

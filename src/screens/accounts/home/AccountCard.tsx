@@ -45,7 +45,7 @@ export function AccountCard({ account, onOpen }: Props) {
 const portfolioSlots = (account: CapitalMarketAccount) => ({
   accessibilityLabel: `Investment Account for ${account.accountNames[0] ?? ''}`,
   topLeft: (
-    <Text selectable numberOfLines={1} style={styles.names}>
+    <Text selectable style={styles.names}>
       {toTitleCase(shrinkString(getFirstName(account.accountNames).join(', '), 12))}
     </Text>
   ),

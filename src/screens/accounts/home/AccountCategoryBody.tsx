@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator } from 'react-native';
 import { NoteCard } from '@/components/accountCard/NoteCard';
 import { RetryCard } from '@/components/accountCard/RetryCard';
+import { Spinner } from '@/components/Spinner';
 import { logEvent } from '@/shared/analytics/analytics';
 import { splitWords } from '@/shared/texts/strings';
-import { color } from '@/shared/theme/theme';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { AccountCard } from './AccountCard';
 import type { CategorySelector, Holding } from './accountCategories';
@@ -27,7 +26,7 @@ export function AccountCategoryBody({ selectCategory, children }: Props) {
       {children}
       {isEmpty && isFetching && (
         <NoteCard text={`Loading your ${subject} accounts.`}>
-          <ActivityIndicator size="small" color={color.special.blue} />
+          <Spinner />
         </NoteCard>
       )}
       {accounts.map(account => (

@@ -15,7 +15,7 @@ export function AdCard({ ad }: { readonly ad: Ad }) {
   return (
     <Pressable
       role="button"
-      aria-label={label}
+      aria-label={`${label}: ${Picture.words}`}
       onPress={() => {
         logEvent(event);
         open(dispatch);

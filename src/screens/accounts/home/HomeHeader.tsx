@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
     backgroundColor: color.dark,
     pointerEvents: 'none',
   },
-  // The sun stands beside the greeting, not behind it.
+  // The sun stands below the greeting, not behind it.
   picture: { width: 640, height: '100%', marginLeft: 200, opacity: 0.8 },
   // A long name takes a second line upwards.
   greeting: {

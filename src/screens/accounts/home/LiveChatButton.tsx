@@ -44,7 +44,7 @@ export function LiveChatButton() {
           { width: width(125), paddingLeft: width(15), paddingRight: width(25) },
         ]}
       >
-        <Text numberOfLines={1} style={styles.words}>
+        <Text aria-hidden maxFontSizeMultiplier={1} numberOfLines={1} style={styles.words}>
           Live Chat
         </Text>
       </Animated.View>

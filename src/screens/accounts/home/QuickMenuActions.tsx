@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { NotificationBubble } from '@/components/NotificationBubble';
+import { ShapeLabel } from '@/components/ShapeLabel';
 import { Badge } from '@/navigation/menu/Badge';
 import { selectUnreadCount } from '@/navigation/menu/selectUnreadCount';
 import { getWidthPercentage } from '@/shared/theme/layout';
@@ -22,38 +23,43 @@ function QuickActionButton({ action }: { readonly action: QuickAction }) {
   const dispatch = useAppDispatch();
   const { text: label, icon: Icon, backgroundColor, isOnDark = false } = action;
 
+  const mark = useMenuMark(label === 'Menu');
+
   return (
-    <Pressable
-      role="button"
-      aria-label={`${label} Quick Menu Action`}
-      accessibilityHint={action.hint}
-      onPress={() => dispatch(runQuickAction(action))}
-      style={({ pressed }) => [styles.button, { backgroundColor }, pressed && styles.pressed]}
-    >
-      <View style={styles.cap}>
-        <Icon width={28} height={28} />
+    <View style={styles.place}>
+      <Pressable
+        role="button"
+        aria-label={`${label} Quick Menu Action${mark ? `, ${mark.spoken}` : ''}`}
+        accessibilityHint={action.hint}
+        onPress={() => dispatch(runQuickAction(action))}
+        style={({ pressed }) => [styles.button, { backgroundColor }, pressed && styles.pressed]}
+      >
+        <View style={styles.cap}>
+          <Icon width={28} height={28} />
+        </View>
+        <View style={styles.name}>
+          <ShapeLabel style={text.body.tertiary[isOnDark ? 'light' : 'dark']}>{label}</ShapeLabel>
+        </View>
+      </Pressable>
+      <View aria-hidden style={styles.mark}>
+        {mark?.sign}
       </View>
-      <View style={styles.name}>
-        <Text numberOfLines={1} style={text.body.tertiary[isOnDark ? 'light' : 'dark']}>
-          {label}
-        </Text>
-      </View>
-      {label === 'Menu' && <MenuMark />}
-    </Pressable>
+    </View>
   );
 }
 
 /** What waits in the menu: unread messages, else something new. */
-function MenuMark() {
-  const unreadCount = useAppSelector(selectUnreadCount);
-  const isNew = useAppSelector(state => state.global.isMainMenuNewBadgeVisible);
-  if (unreadCount > 0) return <NotificationBubble count={unreadCount} style={styles.mark} />;
-  return isNew && <Badge text="New" style={styles.mark} />;
+function useMenuMark(isMenu: boolean) {
+  const count = useAppSelector(state => (isMenu ? selectUnreadCount(state) : 0));
+  const isNew = useAppSelector(state => isMenu && state.global.isMainMenuNewBadgeVisible);
+  if (count > 0) return { spoken: `${count} unread`, sign: <NotificationBubble count={count} /> };
+  return isNew ? { spoken: 'New', sign: <Badge text="New" /> } : undefined;
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 8, paddingHorizontal: getWidthPercentage(15) },
-  button: { flex: 1, height: 83, borderRadius: CARD_BORDER_RADIUS, ...shadow },
+  place: { flex: 1 },
+  button: { height: 83, borderRadius: CARD_BORDER_RADIUS, ...shadow },
   pressed: { opacity: ACTIVE_OPACITY },
   cap: {
     height: 54,
@@ -65,6 +71,6 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: 27,
     backgroundColor: color.light,
   },
-  name: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4 },
-  mark: { position: 'absolute', top: -8, right: -4 },
+  name: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  mark: { position: 'absolute', top: -8, right: -4, pointerEvents: 'none' },
 });

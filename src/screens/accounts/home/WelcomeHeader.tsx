@@ -1,4 +1,5 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { ShapeLabel } from '@/components/ShapeLabel';
 import { date } from '@/shared/dates/dates';
 import { getWidthPercentage } from '@/shared/theme/layout';
 import { text } from '@/shared/theme/theme';
@@ -8,9 +9,9 @@ type Props = { readonly firstName: string };
 
 export function WelcomeHeader({ firstName }: Props) {
   return (
-    <Text role="heading" numberOfLines={2} style={styles.greeting}>
+    <ShapeLabel role="heading" numberOfLines={2} style={styles.greeting}>
       {greet(date().hour, firstName)}
-    </Text>
+    </ShapeLabel>
   );
 }
 

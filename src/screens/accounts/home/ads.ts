@@ -1,4 +1,4 @@
-import type { ImageComponent } from '@/assets/images/ImageComponent';
+import type { Advert } from '@/assets/images/drawings/parts/advert';
 import { images } from '@/assets/images/images';
 import { openLoanPopup } from '@/navigation/menu/openLoanPopup';
 import { platformOS } from '@/platform/platformOS';
@@ -12,7 +12,7 @@ import type { AppDispatch } from '@/state/thunk';
 
 /** A picture that leads the customer to another service of the bank and its group. */
 export type Ad = {
-  readonly picture: ImageComponent;
+  readonly picture: Advert;
   readonly label: string;
   readonly event: string;
   readonly open: (dispatch: AppDispatch) => void;

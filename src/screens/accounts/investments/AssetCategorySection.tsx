@@ -6,7 +6,7 @@ import { useTransition } from '@/components/useTransition';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { palette } from '@/shared/theme/palette';
-import { CARD_BORDER_RADIUS, card, color, iconSize, text } from '@/shared/theme/theme';
+import { CARD_BORDER_RADIUS, card, color, iconSize, splitRow, text } from '@/shared/theme/theme';
 import { setSelectedAssetDetails } from '@/state/actions/accounts/investments';
 import { useAppDispatch } from '@/state/hooks';
 import type { SelectedAsset } from '@/state/slices/accounts/selectedAsset';
@@ -61,7 +61,9 @@ function Bar({ title, isOpen, onPress }: Omit<Props, 'entries'>) {
       onPress={onPress}
       style={({ pressed }) => [styles.bar, isOpen && styles.openBar, pressed && styles.pressed]}
     >
-      <Text style={[text.body.primary[isOpen ? 'light' : 'dark'], text.decoration.bold]}>
+      <Text
+        style={[text.body.primary[isOpen ? 'light' : 'dark'], text.decoration.bold, splitRow.label]}
+      >
         {title}
       </Text>
       <Animated.View style={{ transform: [{ rotate }] }}>
@@ -108,5 +110,5 @@ const styles = StyleSheet.create({
   },
   openBar: { backgroundColor: palette.blue['0078c2'] },
   pressed: { opacity: 0.9 },
-  entry: { flex: 1, gap: 10 },
+  entry: { gap: 10 },
 });

@@ -1,9 +1,10 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Card } from '@/components/accountCard/Card';
 import { CardSeparator } from '@/components/accountCard/CardSeparator';
 import { Container } from '@/components/Container';
 import { Gradient } from '@/components/Gradient';
+import { ReadingArea } from '@/components/ReadingArea';
 import { usePassedProps } from '@/navigation/sceneContext';
 import { sceneNames } from '@/routing/sceneNames';
 import { date, dateTimeFormats } from '@/shared/dates/dates';
@@ -29,7 +30,7 @@ export function AssetDetails() {
       <View style={styles.ground}>
         <Gradient height={top + 145} />
       </View>
-      <ScrollView contentContainerStyle={[styles.content, { paddingTop: top + 65 }]}>
+      <ReadingArea style={{ marginTop: top + 65 }} contentContainerStyle={styles.content}>
         <Card
           accessibilityLabel="Asset Detail Card"
           topLeft={
@@ -65,7 +66,7 @@ export function AssetDetails() {
             </Text>
           </View>
         )}
-      </ScrollView>
+      </ReadingArea>
     </Container>
   );
 }
@@ -73,7 +74,7 @@ export function AssetDetails() {
 const styles = StyleSheet.create({
   ground: { position: 'absolute', top: 0, left: 0, right: 0 },
   content: { paddingHorizontal: 15, paddingBottom: 30 },
-  asset: { flex: 1, gap: 10 },
+  asset: { gap: 10 },
   date: {
     alignSelf: 'center',
     paddingVertical: 6,

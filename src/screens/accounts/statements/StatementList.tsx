@@ -10,7 +10,7 @@ import { usePassedProps } from '@/navigation/sceneContext';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { getWidthPercentage } from '@/shared/theme/layout';
-import { card, text } from '@/shared/theme/theme';
+import { card, splitRow, text } from '@/shared/theme/theme';
 import type { Account } from '@/shared/types/accounts';
 import { setSelectedStatementDate } from '@/state/actions/global/global';
 import { useAppDispatch } from '@/state/hooks';
@@ -87,7 +87,7 @@ function AccountCard({ account }: { readonly account: Account }) {
           topLeft={
             <View style={styles.accountType}>
               <images.zavLogo width={30} height={15} />
-              <Text style={card.text.primary}>
+              <Text style={[card.text.primary, splitRow.label]}>
                 {isCard ? account.cardType : account.accountType}
               </Text>
             </View>

@@ -1,7 +1,8 @@
 import { Fragment } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import type { ImageComponent } from '@/assets/images/ImageComponent';
 import { images } from '@/assets/images/images';
+import { ShapeLabel } from '@/components/ShapeLabel';
 import { platformOS } from '@/platform/platformOS';
 import { logEvent } from '@/shared/analytics/analytics';
 import { webLinks } from '@/shared/links/webLinks';
@@ -51,7 +52,7 @@ export function ExtraOptions() {
             style={({ pressed }) => [styles.option, pressed && styles.pressed]}
           >
             {Icon && <Icon width={14} height={14} />}
-            <Text style={[styles.title, Icon && styles.highlighted]}>{title}</Text>
+            <ShapeLabel style={[styles.title, Icon && styles.highlighted]}>{title}</ShapeLabel>
           </Pressable>
         </Fragment>
       ))}
@@ -79,6 +80,6 @@ const styles = StyleSheet.create({
     alignSelf: 'stretch',
   },
   pressed: { opacity: ACTIVE_OPACITY },
-  title: text.body.tertiary.light,
+  title: { ...text.body.tertiary.light, flexShrink: 1, textAlign: 'center' },
   highlighted: { color: color.special.yellow },
 });

@@ -58,7 +58,7 @@ export function LoginCard() {
           isPasswordField
           ref={password}
         />
-        <View style={styles.row}>
+        <View style={[styles.row, styles.wrapping]}>
           <RememberMe />
           <ForgotPassword />
         </View>
@@ -135,6 +135,7 @@ const styles = StyleSheet.create({
     backgroundColor: ground,
   },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
+  wrapping: { flexWrap: 'wrap' },
   pressed: { opacity: ACTIVE_OPACITY },
   link: { ...text.body.tertiary.dark, ...text.decoration.underline, color: color.special.darkBlue },
 });

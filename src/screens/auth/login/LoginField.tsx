@@ -1,6 +1,7 @@
 import { type Ref, useState } from 'react';
 import { StyleSheet, Text, type TextInput, View } from 'react-native';
 import { TextEntry } from '@/components/forms/TextEntry';
+import { ShapeLabel } from '@/components/ShapeLabel';
 import type { Credentials } from '@/platform/storage/credentialStore';
 import { getWidthPercentage } from '@/shared/theme/layout';
 import { palette } from '@/shared/theme/palette';
@@ -21,12 +22,17 @@ type Props = {
 /** A text field whose label makes room for what is typed. */
 export function LoginField({ label, value, onChange, onSubmit, ...field }: Props) {
   const [isFocused, setIsFocused] = useState(false);
+  const isRaised = isFocused || value !== '';
 
   return (
     <View style={[styles.frame, isFocused && styles.focused]}>
-      <Text aria-hidden style={[styles.label, (isFocused || value !== '') && styles.raised]}>
-        {label}
-      </Text>
+      <View aria-hidden style={[styles.labelPlace, isRaised && styles.onTheLine]}>
+        {isRaised ? (
+          <ShapeLabel style={styles.raised}>{label}</ShapeLabel>
+        ) : (
+          <Text style={styles.label}>{label}</Text>
+        )}
+      </View>
       <TextEntry
         {...field}
         accessibilityLabel={label.toUpperCase()}
@@ -54,21 +60,19 @@ const styles = StyleSheet.create({
     borderRadius: BUTTON_BORDER_RADIUS,
   },
   focused: { borderColor: color.special.darkBlue },
-  label: {
-    ...text.body.secondary.dark,
-    position: 'absolute',
-    top: '50%',
-    left: getWidthPercentage(15),
-    marginTop: -text.body.secondary.dark.lineHeight / 2,
-    color: palette.grey['616161'],
+  labelPlace: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'flex-start',
+    justifyContent: 'center',
+    paddingLeft: getWidthPercentage(15),
     pointerEvents: 'none',
   },
+  onTheLine: { transform: [{ translateY: '-50%' }] },
+  label: text.body.secondary.grey,
   // Breaks the frame's line, in the colour that the card has over its picture.
   raised: {
     ...text.caption.primary.grey,
-    top: -text.caption.primary.grey.lineHeight / 2 - 1,
-    left: getWidthPercentage(15) - 4,
-    marginTop: 0,
+    marginLeft: -4,
     paddingHorizontal: 4,
     backgroundColor: '#f2f6f9',
   },

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
 import { clipboard } from '@/platform/otherApps/clipboard';
 import { getHeightPercentage } from '@/shared/theme/layout';
-import { ACTIVE_OPACITY, BUTTON_BORDER_RADIUS, color, text } from '@/shared/theme/theme';
+import { ACTIVE_OPACITY, BUTTON_BORDER_RADIUS, color, splitRow, text } from '@/shared/theme/theme';
 
 export const codeLength = 6;
 
@@ -48,7 +48,7 @@ export function OtpInput({ code, onChange, onSubmit }: Props) {
 }
 
 const styles = StyleSheet.create({
-  labels: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: 5 },
+  labels: { ...splitRow.line, marginBottom: 5 },
   label: text.body.tertiary.dark,
   pressed: { opacity: ACTIVE_OPACITY },
   paste: {
@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
     color: color.special.darkBlue,
   },
   input: {
-    height: getHeightPercentage(45),
+    minHeight: getHeightPercentage(45),
     paddingVertical: 0,
     borderWidth: 1,
     borderColor: color.special.darkBlue,

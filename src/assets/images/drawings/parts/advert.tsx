@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { G, Polygon, Rect } from 'react-native-svg';
 import { background } from '../../drawing';
+import type { ImageComponent } from '../../ImageComponent';
 import { ink } from '../../ink';
 import { Caption } from './Caption';
 import { Fade } from './Fade';
@@ -15,9 +16,12 @@ interface Words {
   color?: string;
 }
 
+/** A picture with the words that are drawn in it, for people who listen. */
+export type Advert = ImageComponent & { readonly words: string };
+
 /** Words at the left, picture at the right, and nothing that matters near the edges, which get cropped. */
-export function advert(words: Words, Picture: ComponentType) {
-  return background(
+export function advert(words: Words, Picture: ComponentType): Advert {
+  const picture = background(
     320,
     200,
     () => (
@@ -29,6 +33,9 @@ export function advert(words: Words, Picture: ComponentType) {
     ),
     'xMinYMid',
   );
+  return Object.assign(picture, {
+    words: `${words.title.join(' ')}. ${words.text} ${words.action}`,
+  });
 }
 
 function Field({ from, to, color }: Words) {

@@ -3,7 +3,7 @@ import { shallowEqual } from 'react-redux';
 import { images } from '@/assets/images/images';
 import { Fold } from '@/components/Fold';
 import { palette } from '@/shared/theme/palette';
-import { ACTIVE_OPACITY, CARD_BORDER_RADIUS, iconSize, text } from '@/shared/theme/theme';
+import { ACTIVE_OPACITY, CARD_BORDER_RADIUS, iconSize, splitRow, text } from '@/shared/theme/theme';
 import type { Account } from '@/shared/types/accounts';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { runAction, selectMoreActions } from './accountActions';
@@ -35,7 +35,7 @@ export function MoreActions({ account, isBlocked, isOpen }: Props) {
               pressed && styles.pressed,
             ]}
           >
-            <Text style={text.body.primary.dark}>{action.text}</Text>
+            <Text style={[text.body.primary.dark, splitRow.label]}>{action.text}</Text>
             <images.arrowBlue width={iconSize.small} height={iconSize.small} />
           </Pressable>
         ))}

@@ -1,7 +1,9 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { images } from '@/assets/images/images';
 import { CardButton } from '@/components/CardButton';
+import { ShapeLabel } from '@/components/ShapeLabel';
+import { useIsTextLarge } from '@/components/useIsTextLarge';
 import { getWidthPercentage } from '@/shared/theme/layout';
 import { palette } from '@/shared/theme/palette';
 import { color, text } from '@/shared/theme/theme';
@@ -21,6 +23,7 @@ export function QuickActions({ account, isBlocked }: Props) {
     state => selectQuickActions(state, account, isBlocked),
     shallowEqual,
   );
+  const isTextLarge = useIsTextLarge();
   const more = useMoreActions();
   const buttons = [
     ...actions.map(action => ({
@@ -44,7 +47,10 @@ export function QuickActions({ account, isBlocked }: Props) {
           const isAlone = isLast && isOdd;
           return (
             // MORE and LESS are one button.
-            <View key={isLast ? 'more' : words} style={isAlone ? styles.whole : styles.half}>
+            <View
+              key={isLast ? 'more' : words}
+              style={isAlone || isTextLarge ? styles.whole : styles.half}
+            >
               <CardButton
                 buttonText={(isAlone && altText) || words}
                 leftIcon={icon}
@@ -52,7 +58,7 @@ export function QuickActions({ account, isBlocked }: Props) {
                 textStyle={styles.text}
                 onPress={onPress}
               />
-              {isLast && more.isNew && <Text style={styles.newTag}>New</Text>}
+              {isLast && more.isNew && <ShapeLabel style={styles.newTag}>New</ShapeLabel>}
             </View>
           );
         })}

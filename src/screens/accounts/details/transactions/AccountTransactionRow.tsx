@@ -3,7 +3,7 @@ import { formatMoney } from '@/shared/money/money';
 import { toTitleCase } from '@/shared/texts/strings';
 import { getWidthPercentage } from '@/shared/theme/layout';
 import { palette } from '@/shared/theme/palette';
-import { color, figures, text } from '@/shared/theme/theme';
+import { color, figures, splitRow, text } from '@/shared/theme/theme';
 import { dayHeadingOf, type TransactionListItem, transactionDateOf } from './TransactionListItem';
 
 /** One transaction, and the day above it where one begins. */
@@ -63,9 +63,10 @@ const styles = StyleSheet.create({
     borderColor: palette.grey.eee,
     backgroundColor: color.light,
   },
-  line: { flexDirection: 'row', justifyContent: 'space-between', gap: 10 },
-  description: { ...bold, flex: 1 },
-  amount: { ...bold, ...figures },
+  line: { ...splitRow.line, alignItems: 'flex-start' },
+  // An amount that needs more than the rest goes below.
+  description: { ...bold, ...splitRow.label, flexGrow: 1, flexBasis: '55%' },
+  amount: { ...bold, ...figures, marginLeft: 'auto' },
   credit: { color: color.special.darkGreen },
   date: { ...text.caption.primary.grey, marginTop: 5 },
 });
