@@ -19,8 +19,8 @@ export function BlockSwitch({ isBlocked, isDisabled = false, ...presses }: Props
       isActive={isBlocked}
       isDisabled={isDisabled}
       accessibilityLabel="Block card"
-      ActiveComponent={!isDisabled && <Label>BLOCKED</Label>}
-      InactiveComponent={!isDisabled && <Label>ACTIVE</Label>}
+      ActiveComponent={!isDisabled && <Label word="BLOCKED" />}
+      InactiveComponent={!isDisabled && <Label word="ACTIVE" />}
       // Dark tracks, on which the label can be read.
       activeColor={palette.red}
       inActiveColor={palette.darkGreen}
@@ -35,9 +35,9 @@ export function BlockSwitch({ isBlocked, isDisabled = false, ...presses }: Props
 }
 
 // The word fills its track at the usual size; the instruction beside the switch grows instead.
-const Label = ({ children }: { readonly children: string }) => (
+const Label = ({ word }: { readonly word: string }) => (
   <Text maxFontSizeMultiplier={1} style={styles.label}>
-    {children}
+    {word}
   </Text>
 );
 

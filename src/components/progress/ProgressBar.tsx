@@ -3,6 +3,7 @@ import { Animated, Easing, StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { dimensions } from '@/platform/display/dimensions';
 import { hasNativeDriver } from '@/platform/display/nativeDriver';
+import { useTextScale } from '@/platform/display/useTextScale';
 import { toTitleCase } from '@/shared/texts/strings';
 import { palette } from '@/shared/theme/palette';
 import { color, iconStyle, text } from '@/shared/theme/theme';
@@ -49,9 +50,10 @@ function ProgressSheet({ endpointData, handleSuccess, message }: Omit<Props, 'is
     return () => clearTimeout(success);
   }, [isDone]);
 
+  const height = drawingHeight + messageHeight * useTextScale();
   const { beginning, middle = '', end } = message;
   return (
-    <SlideUpModal show label="One moment please" height={290}>
+    <SlideUpModal show label="One moment please" height={height}>
       <View style={styles.content}>
         <View style={styles.circle}>
           <images.sendIconLight {...iconStyle} style={styles.icon} />
@@ -112,6 +114,8 @@ function Bar({ seconds, succeeded }: BarProps) {
   );
 }
 
+const drawingHeight = 165;
+const messageHeight = 125;
 const sheetPadding = 20;
 const barWidth = Math.min(340, dimensions.width - 2 * sheetPadding);
 
