@@ -7,10 +7,13 @@ journey(
     await app.logIn();
     await app.press('Bank Accounts');
     await app.sees('• 5', 'JMD 403.72K • USD 17.64', 'RETIREMENT FUND', '•••8265', 'JMD 74,000.00');
+    await app.isAccessible();
     await app.press('Credit Cards');
     await app.sees('• 7', 'JMD 4.89M • USD 1.51M', '•••3026');
+    await app.isAccessible();
     await app.press('Investments');
     await app.sees('• 2');
+    await app.isAccessible();
     await app.press('Loans');
     await app.sees('• 1', 'JMD -1,451,758.51', '•••2358');
   },
@@ -23,6 +26,7 @@ journey(
     await app.press('Bank Accounts');
     await app.choose('•••8265');
     await app.sees('404118265', '+ $875.00', '- $7,845.20');
+    await app.isAccessible();
     await app.press('Incoming');
     await app.noLongerSees('- $');
     await app.sees('+ $875.00');
@@ -32,6 +36,7 @@ journey(
 
     await app.press('edit button');
     await app.type('Account Nickname', 'Household');
+    await app.isAccessible();
     await app.press('SAVE');
     await app.sees('Nickname created successfully.', 'HOUSEHOLD');
     await app.press('Back');
@@ -45,6 +50,7 @@ journey('a credit card is blocked and unblocked', async ({ app }) => {
   await app.choose('•••8814');
   await app.press('Block card', 'Yes');
   await app.sees('Your credit card has been successfully blocked!', 'TAP TO UNBLOCK');
+  await app.isAccessible();
   await app.press('Block card', 'Yes');
   await app.sees('Your credit card has been successfully unblocked!', 'TAP TO BLOCK');
 });

@@ -31,6 +31,7 @@ bankJourney(
     await app.pressLogin();
     await app.type('RSA INPUT FIELD', '12345');
     await app.cannotPress('SUBMIT');
+    await app.isAccessible();
     await app.type('RSA INPUT FIELD', '123456');
     await app.goOffline();
     await app.untilAnswered('/api/featureToggle', () => app.goOnline());

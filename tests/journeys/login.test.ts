@@ -4,8 +4,10 @@ import { bankJourney, journey } from './journey';
 journey('customers accept the terms before they are let in, and only once', async ({ app }) => {
   await app.pressLogin();
   await app.sees('ZAV Electronic Services Agreement');
+  await app.isAccessible();
   await app.press('Decline');
   await app.sees('You have been logged out.');
+  await app.isAccessible();
   await app.logIn();
   await app.pressTwice('Log Out');
   await app.press('Yes');
@@ -91,6 +93,7 @@ bankJourney('an outdated app is led to the store before it logs in', async ({ ap
   });
   await app.pressLogin();
   await app.sees('Updates Available', 'Confetti', 'Update Now');
+  await app.isAccessible();
   await app.press('Dismiss');
   expect(bank.calls.map(({ path }) => path)).not.toContain('/api/login');
 });

@@ -3,11 +3,13 @@ import { journey } from './journey';
 journey('before the login the menu finds what it offers, and leads there', async ({ app }) => {
   await app.press('More ...');
   await app.sees('ABM Locator', 'New');
+  await app.isAccessible();
   await app.type('Search the menu', 'foreign exchange');
   await app.sees('Currency Calculator');
   await app.noLongerSees('ABM Locator', 'Pension Calculator');
   await app.type('Search the menu', 'unicorns');
   await app.sees('No Results Found');
+  await app.isAccessible();
   await app.press('Clear search', 'Support', 'FAQ');
   await app.noLongerSees('ABM Locator');
   await app.press('Back');
@@ -24,6 +26,7 @@ journey('what is new in the menu is marked until it was opened three times', asy
   }
   await app.press('Menu');
   await app.sees('Manage Accounts');
+  await app.isAccessible();
   await app.noLongerSees('New');
   await app.type('Search the menu', 'statement');
   await app.noLongerSees('Support');

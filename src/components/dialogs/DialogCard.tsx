@@ -5,7 +5,6 @@ import { getHeightPercentage, getWidthPercentage } from '@/shared/theme/layout';
 import { palette } from '@/shared/theme/palette';
 import { ACTIVE_OPACITY, CARD_BORDER_RADIUS, color, shadow, text } from '@/shared/theme/theme';
 import { ReadingArea } from '../ReadingArea';
-import { ShapeLabel } from '../ShapeLabel';
 import { useIsTextLarge } from '../useIsTextLarge';
 import { useSinglePress } from '../useSinglePress';
 import { Toast } from './Toast';
@@ -44,9 +43,9 @@ export function DialogCard({ header, icon: Icon, imageUrl, toastMessage, ...card
           />
         )}
         {header && (
-          <ShapeLabel role="heading" style={styles.header}>
+          <Text role="heading" maxFontSizeMultiplier={largestHeaderScale} style={styles.header}>
             {header}
-          </ShapeLabel>
+          </Text>
         )}
         <ReadingArea
           keyboardShouldPersistTaps="handled"
@@ -104,6 +103,8 @@ function CardButton({
   );
 }
 
+// The header doesn't scroll, so it has to leave the message its room.
+const largestHeaderScale = 1.6;
 const badgeSize = 90;
 
 const buttonText = {

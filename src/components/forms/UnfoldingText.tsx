@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
-import { Animated, ScrollView, StyleSheet, Text } from 'react-native';
+import { Animated, StyleSheet, Text } from 'react-native';
 import type { RichText } from '@/shared/texts/RichText';
 import { getHeightPercentage } from '@/shared/theme/layout';
 import { FORM_FIELD_HEIGHT, text } from '@/shared/theme/theme';
+import { ReadingArea } from '../ReadingArea';
 import { TextRuns } from '../TextRuns';
 
 export type UnfoldingTextStyle = {
@@ -36,7 +37,7 @@ type Props = {
 export function UnfoldingText({ children = '', height, style }: Props) {
   return (
     <Animated.View style={[styles.block, { height }]}>
-      <ScrollView nestedScrollEnabled>
+      <ReadingArea nestedScrollEnabled>
         <Text
           style={[
             styles.text,
@@ -46,7 +47,7 @@ export function UnfoldingText({ children = '', height, style }: Props) {
         >
           <TextRuns>{children}</TextRuns>
         </Text>
-      </ScrollView>
+      </ReadingArea>
     </Animated.View>
   );
 }

@@ -160,7 +160,7 @@ const styles = StyleSheet.create({
     height: 30,
     pointerEvents: 'none',
   },
-  shortRow: { width: '65%' },
+  shortRow: { paddingHorizontal: '14%' },
   // From the top, so that the icons stand side by side whatever their captions need.
   tile: {
     alignItems: 'center',

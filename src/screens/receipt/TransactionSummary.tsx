@@ -1,9 +1,11 @@
 import { useContext, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Container } from '@/components/Container';
 import { Gradient } from '@/components/Gradient';
 import { Pager } from '@/components/pager/Pager';
+import { ReadingArea } from '@/components/ReadingArea';
+import { useIsTextLarge } from '@/components/useIsTextLarge';
 import { usePassedProps } from '@/navigation/sceneContext';
 import { dimensions } from '@/platform/display/dimensions';
 import { sceneNames } from '@/routing/sceneNames';
@@ -25,6 +27,7 @@ export function TransactionSummary() {
   const { makeAnotherTransaction, backToAccounts, cleanupFunction } = followUps[type];
   const doing = (followUp: Thunk) => () => dispatch(followUp);
 
+  const isTextLarge = useIsTextLarge();
   const hasSeveral = summaryData.length > 1;
   const notch = type === 'billPayment' && hasSeveral ? '#0183BF' : '#017BB9';
   const cards = Object.entries(summaryData).map(([place, record]) => (
@@ -34,11 +37,11 @@ export function TransactionSummary() {
   return (
     <Container style={styles.page}>
       <Gradient style={{ paddingTop: insets?.top, paddingBottom: insets?.bottom }}>
-        <ScrollView style={styles.receipts} contentContainerStyle={styles.middle}>
+        <ReadingArea style={styles.receipts} contentContainerStyle={styles.middle}>
           {hasSeveral ? (
             <Pager
               pageName="Receipt"
-              pageWidth={dimensions.width / 1.4}
+              pageWidth={dimensions.width / (isTextLarge ? 1.15 : 1.4)}
               index={activeIndex}
               onIndexChange={setActiveIndex}
               dotColor={color.light}
@@ -49,7 +52,7 @@ export function TransactionSummary() {
           ) : (
             <View style={styles.only}>{cards}</View>
           )}
-        </ScrollView>
+        </ReadingArea>
         <ReceiptTiles
           type={type}
           record={summaryData[activeIndex]}

@@ -71,7 +71,7 @@ export function AccountCategoriesAccordion({ onOpen }: Props) {
 
 const header = ({ title, accounts, isFetching }: AccountCategory) => ({
   title,
-  titleSecondary: accounts.length > 0 ? ` • ${accounts.length}` : '',
+  titleSecondary: accounts.length > 0 ? ` •\u00a0${accounts.length}` : '',
   subtitle: getCategorySubtitle(accounts),
   showSubtitleOnlyWhenOpened: true,
   loading: isFetching,

@@ -1,8 +1,8 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { platformOS } from '@/platform/platformOS';
 import { logEvent } from '@/shared/analytics/analytics';
 import { getHeightPercentage } from '@/shared/theme/layout';
-import { ACTIVE_OPACITY, CARD_BORDER_RADIUS, shadow } from '@/shared/theme/theme';
+import { ACTIVE_OPACITY, CARD_BORDER_RADIUS, color, shadow } from '@/shared/theme/theme';
 import { useAppDispatch } from '@/state/hooks';
 import type { Ad } from './ads';
 
@@ -13,22 +13,25 @@ export function AdCard({ ad }: { readonly ad: Ad }) {
   const { picture: Picture, label, event, open } = ad;
 
   return (
-    <Pressable
-      role="button"
-      aria-label={`${label}: ${Picture.words}`}
-      onPress={() => {
-        logEvent(event);
-        open(dispatch);
-      }}
-      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
-    >
+    <View style={styles.card}>
       <Picture style={styles.picture} />
-    </Pressable>
+      <Pressable
+        role="button"
+        aria-label={`${label}: ${Picture.words}`}
+        onPress={() => {
+          logEvent(event);
+          open(dispatch);
+        }}
+        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+      />
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   card: { height: adHeight, marginBottom: 15, borderRadius: CARD_BORDER_RADIUS, ...shadow },
-  pressed: { opacity: ACTIVE_OPACITY },
+  // Lies over the picture, whose drawn signs and digits are no part of its name.
+  button: { ...StyleSheet.absoluteFill, borderRadius: CARD_BORDER_RADIUS },
+  pressed: { backgroundColor: color.light, opacity: 1 - ACTIVE_OPACITY },
   picture: { overflow: 'hidden', borderRadius: CARD_BORDER_RADIUS },
 });

@@ -29,10 +29,11 @@ export function getCategorySubtitle(accounts: readonly Holding[]): string {
   }
 
   const isShort = (total: number) => totals.size > 1 && total > 100_000;
+  // Lines end between totals; one alone may be wider than a line, and then parts from its currency.
+  const space = totals.size > 1 ? '\u00a0' : ' ';
   return joinStringsWithBullet(
     [...totals].sort(byCurrency).map(([currency, total]) => {
-      // No line ends inside a total.
-      return `${currency}\u00a0${isShort(total) ? formatLargeNumber(total) : formatMoney(total, true)}`;
+      return `${currency}${space}${isShort(total) ? formatLargeNumber(total) : formatMoney(total, true)}`;
     }),
   );
 }

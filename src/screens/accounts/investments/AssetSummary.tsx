@@ -1,9 +1,11 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { ControlsGround } from '@/components/accountCard/CardHeader';
 import { RetryCard } from '@/components/accountCard/RetryCard';
 import { Container } from '@/components/Container';
 import { PullToRefresh } from '@/components/PullToRefresh';
 import { Spinner } from '@/components/Spinner';
+import { useIsTextLarge } from '@/components/useIsTextLarge';
 import { usePassedProps } from '@/navigation/sceneContext';
 import { sceneNames } from '@/routing/sceneNames';
 import { getHeightPercentage } from '@/shared/theme/layout';
@@ -19,43 +21,50 @@ export function AssetSummary() {
   const dispatch = useAppDispatch();
   const { isFetching, error, investmentDetails } = useAppSelector(state => state.investmentDetails);
   const [openTitle, setOpenTitle] = useState('');
+  const isTextLarge = useIsTextLarge();
   const list = useRef<ScrollView>(null);
   const reload = () => dispatch(getInvestmentDetails(account.accountNumber));
 
   function toggle(title: string) {
     setOpenTitle(title === openTitle ? '' : title);
-    if (title !== openTitle) list.current?.scrollTo({ y: 0, animated: true });
+    if (title !== openTitle && !isTextLarge) list.current?.scrollTo({ y: 0, animated: true });
   }
+
+  // In large text it would leave the list no room, and scrolls with it.
+  const header = <PortfolioHeader account={account} portfolio={investmentDetails} />;
 
   return (
     <Container>
-      <PortfolioHeader account={account} portfolio={investmentDetails} />
+      {!isTextLarge && header}
       <ScrollView
         ref={list}
         refreshControl={
           <PullToRefresh refreshing={isFetching && investmentDetails !== null} onRefresh={reload} />
         }
-        contentContainerStyle={styles.content}
       >
-        {Boolean(error) && (
-          <RetryCard text="Error loading your portfolio. Tap to retry." onPress={reload} />
-        )}
-        {investmentDetails
-          ? assetCategories.map(({ title, entriesOf }) => (
-              <AssetCategorySection
-                key={title}
-                title={title}
-                entries={entriesOf(investmentDetails)}
-                isOpen={title === openTitle}
-                onPress={() => toggle(title)}
-              />
-            ))
-          : isFetching && (
-              <View aria-busy style={styles.waiting}>
-                <Spinner size="large" />
-              </View>
-            )}
+        {isTextLarge && header}
+        <View style={styles.content}>
+          {Boolean(error) && (
+            <RetryCard text="Error loading your portfolio. Tap to retry." onPress={reload} />
+          )}
+          {investmentDetails
+            ? assetCategories.map(({ title, entriesOf }) => (
+                <AssetCategorySection
+                  key={title}
+                  title={title}
+                  entries={entriesOf(investmentDetails)}
+                  isOpen={title === openTitle}
+                  onPress={() => toggle(title)}
+                />
+              ))
+            : isFetching && (
+                <View aria-busy style={styles.waiting}>
+                  <Spinner size="large" />
+                </View>
+              )}
+        </View>
       </ScrollView>
+      {isTextLarge && <ControlsGround />}
     </Container>
   );
 }

@@ -77,6 +77,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 4,
+    paddingHorizontal: 4,
     alignSelf: 'stretch',
   },
   pressed: { opacity: ACTIVE_OPACITY },

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ImageComponent } from '@/assets/images/ImageComponent';
 import { images } from '@/assets/images/images';
 import { Button } from '@/components/Button';
+import { useIsTextLarge } from '@/components/useIsTextLarge';
 import { biometricWords } from '@/navigation/dialogs/biometricWords';
 import type { Credentials } from '@/platform/storage/credentialStore';
 import { accessibilityHints } from '@/shared/texts/accessibilityHints';
@@ -24,6 +25,7 @@ type Props = { readonly typed: Credentials };
 export function LoginButtons({ typed }: Props) {
   const dispatch = useAppDispatch();
   const phone = useAppSelector(state => state.global);
+  const isTextLarge = useIsTextLarge();
   const { biometryType } = phone;
   const look = isSensorOffered(phone, typed)
     ? {
@@ -39,7 +41,7 @@ export function LoginButtons({ typed }: Props) {
 
   return (
     <>
-      <View style={styles.login}>
+      <View style={[styles.login, isTextLarge && styles.alone]}>
         <Button
           {...look}
           size="small"
@@ -50,6 +52,7 @@ export function LoginButtons({ typed }: Props) {
       </View>
       <Button
         text="Sign Up"
+        width={isTextLarge ? '100%' : undefined}
         variant="secondary"
         size="small"
         containerStyle={styles.button}
@@ -63,6 +66,7 @@ export function LoginButtons({ typed }: Props) {
 
 const styles = StyleSheet.create({
   login: { flexDirection: 'row', alignSelf: 'stretch', width: '62%' },
+  alone: { width: '100%' },
   button: { alignSelf: 'stretch' },
   text: { fontSize: 13 },
 });

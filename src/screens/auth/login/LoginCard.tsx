@@ -7,7 +7,14 @@ import { sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';
 import { webLinks } from '@/shared/links/webLinks';
 import { accessibilityHints } from '@/shared/texts/accessibilityHints';
-import { ACTIVE_OPACITY, CARD_BORDER_RADIUS, color, shadow, text } from '@/shared/theme/theme';
+import {
+  ACTIVE_OPACITY,
+  CARD_BORDER_RADIUS,
+  color,
+  shadow,
+  splitRow,
+  text,
+} from '@/shared/theme/theme';
 import { rememberUsername } from '@/state/actions/auth/username';
 import { onHyperlinkPress } from '@/state/actions/webView/webView';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -58,7 +65,7 @@ export function LoginCard() {
           isPasswordField
           ref={password}
         />
-        <View style={[styles.row, styles.wrapping]}>
+        <View style={styles.row}>
           <RememberMe />
           <ForgotPassword />
         </View>
@@ -134,8 +141,8 @@ const styles = StyleSheet.create({
     borderTopRightRadius: CARD_BORDER_RADIUS,
     backgroundColor: ground,
   },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
-  wrapping: { flexWrap: 'wrap' },
+  row: { ...splitRow.line, rowGap: 10 },
+
   pressed: { opacity: ACTIVE_OPACITY },
   link: { ...text.body.tertiary.dark, ...text.decoration.underline, color: color.special.darkBlue },
 });

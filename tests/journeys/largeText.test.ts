@@ -1,0 +1,55 @@
+import { bankJourney, journey } from './journey';
+
+const smallPhone = { width: 360, height: 640 };
+
+journey(
+  'in text twice as large, on a small phone, nothing is cut and nothing leaves the screen',
+  async ({ app }) => {
+    /** What is pressed, and by what the screen is known. */
+    async function walk(...steps: readonly (readonly [presses: string[], text: string])[]) {
+      for (const [presses, text] of steps) {
+        await app.press(...presses);
+        await app.sees(text);
+        await app.showsEverythingWhole();
+      }
+    }
+
+    await walk([[], 'Forgot Password?']);
+    const link = await app.page.getByText('Forgot Password?').boundingBox();
+    expect(link?.height).toBe(2 * 17);
+
+    await app.logIn();
+    await walk(
+      [['Bank Accounts'], 'USD 17.64'],
+      [['CHEQUING'], 'TAP TO BLOCK CARD'],
+      [['Block card'], 'Block Debit Card'],
+      [['Cancel', 'Back', 'Credit Cards'], 'USD 1.51M'],
+      [['VISA GOLD', 'MORE DETAILS'], 'Total Credit Limit'],
+      [['Back', 'Loans', 'LOANS'], 'Next Payment'],
+      [['Back', 'Investments'], 'JMD 12,427,912.27'],
+      [['Marlon', 'Stocks'], 'VIEW DETAILS'],
+      [['Back', 'Menu'], 'Manage Accounts'],
+      [['Manage Accounts', 'View Statements', 'CHEQUING', 'Next'], 'Statement Date:'],
+    );
+    await app.isAccessible();
+  },
+  { size: smallPhone, textScale: 2 },
+);
+
+bankJourney(
+  'a description without a break leaves its amount on the screen',
+  async ({ app, bank }) => {
+    const transaction = {
+      transactionType: 'D',
+      transactionDesc: 'W'.repeat(60),
+      transactionAmount: 1_234_567.89,
+      transactionDate: '2026-01-05',
+    };
+    bank.answer('GET /api/accounts/404118265/details', { body: { transactions: [transaction] } });
+    await app.logIn();
+    await app.press('Bank Accounts', 'CHEQUING');
+    await app.sees('- $1,234,567.89');
+    await app.showsEverythingWhole();
+  },
+  { size: smallPhone },
+);
