@@ -32,6 +32,6 @@ const styles = StyleSheet.create({
     ...formField.text.default,
     ...text.decoration.bold,
     paddingHorizontal: formField.content.paddingHorizontal,
-    paddingVertical: (formField.content.height - formField.text.default.lineHeight) / 2,
+    paddingVertical: (formField.content.minHeight - formField.text.default.lineHeight) / 2,
   },
 });
