@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { platformOS } from '@/platform/platformOS';
@@ -6,7 +6,8 @@ import { color, shadow } from '@/shared/theme/theme';
 import { Outside } from './overlays/Outside';
 import { Overlay } from './overlays/Overlay';
 import { useKeyboardHeight } from './useKeyboardHeight';
-import { useSlideOffset } from './useSlideOffset';
+import { sinkingTime, useSlideOffset } from './useSlideOffset';
+import { useUntilClosed } from './useUntilClosed';
 
 type Props = {
   readonly show: boolean;
@@ -19,20 +20,24 @@ type Props = {
   readonly onOuterClick?: () => void;
 };
 
-/** A sheet that rises from the foot of the app. */
-export function SlideUpModal({ show, label, onOuterClick, ...sheet }: Props) {
-  if (!show) return null;
+/** A sheet that rises from the foot of the app, and sinks back. */
+export function SlideUpModal(props: Props) {
+  const { show, label, onOuterClick } = props;
+  const isDrawn = useUntilClosed(show, sinkingTime);
+  // It sinks with what it showed, though its owner may have cleared that.
+  const [shown, setShown] = useState(props);
+  if (show && shown !== props) setShown(props);
+
+  if (!isDrawn) return null;
   return (
-    <Overlay label={label} onDismiss={onOuterClick}>
-      <Outside onPress={onOuterClick} style={styles.shade} />
-      <Sheet {...sheet} />
+    <Overlay label={label} onDismiss={onOuterClick} isClosing={!show}>
+      {show && <Outside onPress={onOuterClick} style={styles.shade} />}
+      <Sheet {...shown} show={show} />
     </Overlay>
   );
 }
 
-type SheetProps = Pick<Props, 'height' | 'children' | 'noPadding'>;
-
-function Sheet({ height = 200, children, noPadding = false }: SheetProps) {
+function Sheet({ show, height = 200, children, noPadding = false }: Props) {
   const keyboardHeight = useKeyboardHeight();
   const insets = useSafeAreaInsets();
   // On iOS the sheet stands on the keyboard; Android makes room for it by itself.
@@ -40,7 +45,7 @@ function Sheet({ height = 200, children, noPadding = false }: SheetProps) {
   // The phone's own controls lie over the foot of the app, or under its keyboard.
   const covered = keyboardHeight > 0 ? 0 : insets.bottom;
   const fullHeight = height + covered;
-  const slide = useSlideOffset(true, fullHeight);
+  const slide = useSlideOffset(show, fullHeight);
 
   return (
     <Animated.View

@@ -3,7 +3,8 @@ import { Animated, Easing } from 'react-native';
 import { hasNativeDriver } from '@/platform/display/nativeDriver';
 
 const rise = { duration: 350, easing: Easing.bezier(0.28, 0, 0.63, 1) };
-const sink = { duration: 250, easing: Easing.cubic };
+export const sinkingTime = 250;
+const sink = { duration: sinkingTime, easing: Easing.cubic };
 
 /**
  * Slides something of this height up from below its place when shown, and back when not. The answer is

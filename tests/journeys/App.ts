@@ -74,6 +74,21 @@ export class App {
     await this.control(name).dblclick();
   }
 
+  /** Presses with the keyboard. */
+  async enter(name: string) {
+    await this.control(name).press('Enter');
+  }
+
+  /** Waits until the focus is on what is called so, or else on a scene that shows these words. */
+  async hasFocusOn(words: string) {
+    await this.page.waitForFunction(wanted => {
+      const { activeElement: focused, body } = document;
+      if (!focused || focused === body) return false;
+      const name = focused.getAttribute('aria-label');
+      return name ? name.startsWith(wanted) : focused.textContent?.includes(wanted);
+    }, words);
+  }
+
   async cannotPress(name: string) {
     await this.control(name).and(this.page.locator('[aria-disabled="true"]')).waitFor();
   }

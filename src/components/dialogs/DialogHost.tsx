@@ -5,7 +5,7 @@ import { useAppSelector } from '@/state/hooks';
 import { type Tools, useTools } from '../tools';
 import { Dialog } from './Dialog';
 import { Modal } from './Modal';
-import { leaveDialog, type OpenDialog } from './OpenDialog';
+import { leaveDialog, type OpenDialog, withdrawDialog } from './OpenDialog';
 import { changePopup, noPopup } from './popup';
 
 type Props = {
@@ -29,6 +29,7 @@ export function DialogHost({ findDialog }: Props) {
       contentId={dialog?.id}
       header={dialog?.data.header}
       onRequestClose={() => dialog && leaveDialog(dialog, tools)}
+      onFailure={() => dialog && withdrawDialog(dialog)}
     >
       {dialog && <Dialog key={dialog.id} dialog={dialog} tools={tools} />}
     </Modal>
@@ -63,7 +64,15 @@ function useNamedDialog(findDialog: Props['findDialog'], tools: Tools): OpenDial
   );
 }
 
-const complete = (entry: PopupModalData, tools: Tools, props?: unknown): PopupModalData => ({
-  ...entry,
-  ...entry.withCustomData?.(tools, props),
-});
+function complete(entry: PopupModalData, tools: Tools, props?: unknown): PopupModalData {
+  try {
+    return { ...entry, ...entry.withCustomData?.(tools, props) };
+  } catch (error) {
+    return { body: <Undrawable error={error} /> };
+  }
+}
+
+/** Fails inside the dialog's own boundary, like any other body that can't be drawn. */
+function Undrawable({ error }: { readonly error: unknown }): never {
+  throw error;
+}

@@ -12,9 +12,11 @@ type Props = {
   readonly header?: string | undefined;
   /** Back key, Escape, or a press beside the content. */
   readonly onRequestClose?: () => void;
+  /** The content can't be drawn. Unless this is given, that asks to close. */
+  readonly onFailure?: () => void;
   /** False leaves out presses beside the content. */
   readonly dismissable?: boolean;
-  /** A new one is a new dialog on the same backdrop: the focus goes into it anew. */
+  /** A new one is a new dialog: it fades in, and the focus goes into it. */
   readonly contentId?: string | undefined;
 };
 
@@ -24,38 +26,41 @@ export function Modal({
   children,
   header,
   onRequestClose,
+  onFailure,
   dismissable = true,
   contentId,
 }: Props) {
-  const [opacity] = useState(() => new Animated.Value(0));
-
-  useEffect(() => {
-    if (!visible) return;
-    const fadeIn = Animated.timing(opacity, {
-      toValue: 1,
-      duration: 150,
-      useNativeDriver: hasNativeDriver,
-    });
-    fadeIn.start();
-    return () => {
-      fadeIn.stop();
-      opacity.setValue(0);
-    };
-  }, [visible, opacity]);
-
   if (!visible) return null;
   return (
     <Overlay
       key={contentId}
       label={header ? `${header} MODAL` : 'Message'}
       onDismiss={onRequestClose}
+      onFailure={onFailure}
     >
-      <Animated.View style={[styles.backdrop, { opacity }]}>
+      <Backdrop>
         <Outside onPress={dismissable ? onRequestClose : undefined} />
         <AboveKeyboard style={styles.content}>{children}</AboveKeyboard>
-      </Animated.View>
+      </Backdrop>
     </Overlay>
   );
+}
+
+/** Each has a fade of its own: a shared one stops with the dialog that goes, and hides the next. */
+function Backdrop({ children }: Pick<Props, 'children'>) {
+  const [opacity] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    const fadeIn = Animated.timing(opacity, {
+      toValue: 1,
+      duration: 150,
+      useNativeDriver: hasNativeDriver,
+    });
+    fadeIn.start();
+    return () => fadeIn.stop();
+  }, [opacity]);
+
+  return <Animated.View style={[styles.backdrop, { opacity }]}>{children}</Animated.View>;
 }
 
 const styles = StyleSheet.create({

@@ -32,3 +32,9 @@ export function leaveDialog(dialog: OpenDialog, tools: Tools) {
   if (dialog.data.isNoButtonAChoice) closeDialog(dialog, 'none', tools);
   else sayNo(dialog, tools);
 }
+
+/** Takes away a dialog that the customer never saw, so none of its actions run. */
+export function withdrawDialog({ close, answer }: OpenDialog) {
+  answer?.('none');
+  close();
+}

@@ -12,12 +12,13 @@ import { hostView } from './measureInHost';
 export function OverlayHost({ children }: { readonly children: ReactNode }) {
   const layers = useSyncExternalStore(openLayers.listen, openLayers.read);
   const isCovered = useSyncExternalStore(topLayers.listen, topLayers.read) > 0;
-  const hasJustClosed = useHasJustClosed(layers.length);
+  const openCount = layers.filter(layer => !layer.isClosing).length;
+  const hasJustClosed = useHasJustClosed(openCount);
   useEffect(pressWithSpaceKey, []);
 
   return (
     <View ref={hostView} aria-hidden={isCovered} style={styles.host}>
-      <View role="main" aria-hidden={layers.length > 0} style={styles.host}>
+      <View role="main" aria-hidden={openCount > 0} style={styles.host}>
         {children}
       </View>
       {layers.map(({ id, content }) => (

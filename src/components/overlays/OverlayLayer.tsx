@@ -8,18 +8,20 @@ export type OverlayLayerProps = {
   readonly label: string;
   /** The customer wants to leave, by back key or Escape. Only the newest layer is asked. */
   readonly onDismiss?: (() => void) | undefined;
+  /** It is only seen going: keys, presses and screen readers pass it by. */
+  readonly isClosing?: boolean;
 };
 
 /** Fills the place where it stands and keeps everything under it from being used. */
-export function OverlayLayer({ children, label, onDismiss }: OverlayLayerProps) {
+export function OverlayLayer({ children, label, onDismiss, isClosing = false }: OverlayLayerProps) {
   const dismiss = useEffectEvent(() => {
     onDismiss?.();
     return true;
   });
-  useEffect(() => onHardwareBack(() => dismiss()), []);
+  useEffect(() => (isClosing ? undefined : onHardwareBack(() => dismiss())), [isClosing]);
 
   return (
-    <FocusScope label={label} onEscape={() => onDismiss?.()}>
+    <FocusScope label={label} isActive={!isClosing} onEscape={() => onDismiss?.()}>
       {children}
     </FocusScope>
   );

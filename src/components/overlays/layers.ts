@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { watched } from '@/shared/events/watched';
 
-type Layer = { readonly id: string; readonly content: ReactNode };
+type Layer = { readonly id: string; readonly content: ReactNode; readonly isClosing: boolean };
 
 const layers = watched<readonly Layer[]>([]);
 

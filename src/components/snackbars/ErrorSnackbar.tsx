@@ -7,6 +7,7 @@ import { onHyperlinkPress } from '@/state/actions/webView/webView';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { AppState } from '@/state/rootReducer';
 import { type ErrorMessage, getErrors } from '@/state/selectors/errors';
+import { OverlayBoundary } from '../overlays/OverlayBoundary';
 import { SnackbarBar } from './SnackbarBar';
 import { useTimeLimit } from './useTimeLimit';
 
@@ -31,10 +32,13 @@ export function ErrorSnackbar() {
   };
   const action = error.action && actions[error.action];
   return (
-    <SnackbarBar
-      message={error.message}
-      button={action && { ...action, label: `${action.text} Button` }}
-    />
+    // The next message, which tells of the failure, needs a boundary that hasn't failed.
+    <OverlayBoundary key={error.message} onFailure={dismiss}>
+      <SnackbarBar
+        message={error.message}
+        button={action && { ...action, label: `${action.text} Button` }}
+      />
+    </OverlayBoundary>
   );
 }
 

@@ -4,6 +4,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { images } from '@/assets/images/images';
 import { type PushBanner, pushBannerEvents, snackbarDuration } from '@/shared/overlays';
 import { ACTIVE_OPACITY, card, iconSize, shadow, text } from '@/shared/theme/theme';
+import { OverlayBoundary } from '../overlays/OverlayBoundary';
 import { useTimeLimit } from './useTimeLimit';
 
 /** The banner of a push message that arrives while the app is in use. */
@@ -24,24 +25,26 @@ export function InAppPushNotification() {
 
   if (!banner) return null;
   return (
-    <Pressable
-      role="button"
-      onPress={() => {
-        hide();
-        banner.onPress();
-      }}
-      style={({ pressed }) => [styles.banner, { top: insetTop + 10 }, pressed && styles.pressed]}
-    >
-      <images.notifications width={iconSize.large} height={iconSize.large} />
-      <View role="alert" aria-live="polite" style={styles.words}>
-        <Text numberOfLines={1} style={styles.title}>
-          {banner.title}
-        </Text>
-        <Text numberOfLines={1} style={text.body.secondary.dark}>
-          {banner.body}
-        </Text>
-      </View>
-    </Pressable>
+    <OverlayBoundary onFailure={hide}>
+      <Pressable
+        role="button"
+        onPress={() => {
+          hide();
+          banner.onPress();
+        }}
+        style={({ pressed }) => [styles.banner, { top: insetTop + 10 }, pressed && styles.pressed]}
+      >
+        <images.notifications width={iconSize.large} height={iconSize.large} />
+        <View role="alert" aria-live="polite" style={styles.words}>
+          <Text numberOfLines={1} style={styles.title}>
+            {banner.title}
+          </Text>
+          <Text numberOfLines={1} style={text.body.secondary.dark}>
+            {banner.body}
+          </Text>
+        </View>
+      </Pressable>
+    </OverlayBoundary>
   );
 }
 

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { popupSnackbarEvents, type SnackbarMessage } from '@/shared/overlays';
+import { OverlayBoundary } from '../overlays/OverlayBoundary';
 import { SnackbarBar } from './SnackbarBar';
 import { useTimeLimit } from './useTimeLimit';
 
@@ -16,19 +17,21 @@ export function PopupSnackbar() {
   if (!message) return null;
   const { text, actionButton } = message;
   return (
-    <SnackbarBar
-      message={text}
-      button={
-        actionButton && {
-          text: actionButton.text,
-          label: actionButton.text,
-          // Hidden first, so that a message which the press posts stays.
-          onPress() {
-            hide();
-            actionButton.onPress();
-          },
+    <OverlayBoundary onFailure={hide}>
+      <SnackbarBar
+        message={text}
+        button={
+          actionButton && {
+            text: actionButton.text,
+            label: actionButton.text,
+            // Hidden first, so that a message which the press posts stays.
+            onPress() {
+              hide();
+              actionButton.onPress();
+            },
+          }
         }
-      }
-    />
+      />
+    </OverlayBoundary>
   );
 }

@@ -1,4 +1,5 @@
 import { type CSSProperties, useEffect, useState, useSyncExternalStore } from 'react';
+import { FocusRegion } from '../keyboard/FocusRegion.web';
 import type { Stack, ViewStackProps } from './ViewStack';
 
 interface OpenView {
@@ -57,21 +58,14 @@ export function ViewStack({ views, onReady, onMoved }: ViewStackProps) {
       {opened.map(({ key, name, params }) => {
         const isCovered = key !== opened.at(-1)?.key;
         return (
-          <div key={key} aria-hidden={isCovered} style={isCovered ? covered : shown}>
+          <FocusRegion key={key} isActive={!isCovered} style={isCovered ? covered : undefined}>
             {views.find(view => view.name === name)?.draw(params)}
-          </div>
+          </FocusRegion>
         );
       })}
     </>
   );
 }
 
-const shown: CSSProperties = {
-  position: 'absolute',
-  inset: 0,
-  display: 'flex',
-  flexDirection: 'column',
-};
-
 // Keeps its place in every list, which is lost where nothing is laid out.
-const covered: CSSProperties = { ...shown, visibility: 'hidden' };
+const covered: CSSProperties = { visibility: 'hidden' };

@@ -1,55 +1,66 @@
-import { type CSSProperties, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useId } from 'react';
+import { FocusRegion, focusTopRegion, topRegion } from './FocusRegion.web';
 import type { FocusScopeProps } from './FocusScope';
 
-/** The newest one holds the focus. */
-const scopes: HTMLElement[] = [];
-
-export function FocusScope({ children, label, onEscape }: FocusScopeProps) {
-  const ref = useRef<HTMLDivElement>(null);
+export function FocusScope({ children, label, isActive, onEscape }: FocusScopeProps) {
+  const id = useId();
   const leaveScope = useEffectEvent(onEscape);
-  // Read first, because a field inside may take the focus as soon as it is drawn.
-  const [before] = useState(() => globalThis.document?.activeElement);
 
   useEffect(() => {
-    const scope = ref.current;
+    const scope = globalThis.document?.getElementById(id);
     if (!scope) return;
-    const page = scope.ownerDocument;
 
-    const holdFocus = ({ target }: FocusEvent) => {
-      const isOutside = target instanceof Node && !scope.contains(target);
-      if (isOutside && scopes.at(-1) === scope) scope.focus();
+    const holdFocus = () => {
+      if (topRegion() === scope) focusTopRegion();
     };
-    const leave = (event: KeyboardEvent) => {
-      if (event.key !== 'Escape' || scopes.at(-1) !== scope) return;
-      // One press closes one scope, though that makes another the newest.
+    const takeKey = (event: KeyboardEvent) => {
+      if (topRegion() !== scope) return;
+      if (event.key === 'Tab') circle(scope, event);
+      if (event.key !== 'Escape') return;
+      // One press closes one scope, though that brings another to the top.
       event.stopImmediatePropagation();
       leaveScope();
     };
 
-    scopes.push(scope);
-    if (!scope.contains(page.activeElement)) scope.focus();
-    page.addEventListener('focusin', holdFocus);
+    document.addEventListener('focusin', holdFocus);
     // Heard on the way in, because text fields keep their keys from the page.
-    page.addEventListener('keydown', leave, true);
+    document.addEventListener('keydown', takeKey, true);
     return () => {
-      scopes.splice(scopes.indexOf(scope), 1);
-      page.removeEventListener('focusin', holdFocus);
-      page.removeEventListener('keydown', leave, true);
-      if (before instanceof HTMLElement) before.focus({ preventScroll: true });
+      document.removeEventListener('focusin', holdFocus);
+      document.removeEventListener('keydown', takeKey, true);
     };
-  }, [before]);
+  }, [id]);
 
   return (
-    <div ref={ref} role="dialog" aria-modal aria-label={label} tabIndex={-1} style={fill}>
+    <FocusRegion
+      id={id}
+      role="dialog"
+      aria-modal={isActive}
+      aria-label={label}
+      isActive={isActive}
+      inert={!isActive}
+    >
       {children}
-    </div>
+    </FocusRegion>
   );
 }
 
-const fill: CSSProperties = {
-  position: 'absolute',
-  inset: 0,
-  display: 'flex',
-  flexDirection: 'column',
-  outline: 'none',
-};
+/** Where Tab would leave the scope, it goes to the other end. */
+function circle(scope: HTMLElement, tab: KeyboardEvent) {
+  const stops = [...scope.querySelectorAll<HTMLElement>('*')].filter(isStop);
+  if (tab.shiftKey) stops.reverse();
+
+  const focused = document.activeElement;
+  const ahead = tab.shiftKey ? Node.DOCUMENT_POSITION_PRECEDING : Node.DOCUMENT_POSITION_FOLLOWING;
+  const isAhead = (stop: HTMLElement) =>
+    Boolean(focused && focused.compareDocumentPosition(stop) & ahead);
+  if (scope.contains(focused) && stops.some(isAhead)) return;
+
+  tab.preventDefault();
+  stops[0]?.focus();
+}
+
+const isStop = (element: HTMLElement) =>
+  element.tabIndex >= 0 &&
+  !element.matches(':disabled') &&
+  element.checkVisibility({ visibilityProperty: true });
