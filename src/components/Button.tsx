@@ -25,6 +25,8 @@ export type ButtonVariant = 'primary' | 'secondary' | 'tertiary' | 'destructive'
 
 type ButtonProps = Omit<PressableProps, 'onPress' | 'style' | 'children'> & {
   readonly text: string;
+  /** For a text that holds a code, whose small letters must not turn into capitals. */
+  readonly keepsCase?: boolean;
   readonly onPress?: PressHandler | undefined;
   readonly variant?: ButtonVariant | undefined;
   readonly size?: 'small' | 'medium' | 'large';
@@ -41,6 +43,7 @@ type ButtonProps = Omit<PressableProps, 'onPress' | 'style' | 'children'> & {
 
 export function Button({
   text,
+  keepsCase = false,
   onPress,
   variant = 'primary',
   size = 'medium',
@@ -81,7 +84,9 @@ export function Button({
       {({ pressed }) => (
         <View style={[styles.content, pressed && styles.pressed]}>
           {LeftIcon && <LeftIcon {...iconSize} style={styles.leftIcon} />}
-          <Text style={[styles.label, { color: look.label }, textStyle]}>{text.toUpperCase()}</Text>
+          <Text style={[styles.label, { color: look.label }, textStyle]}>
+            {keepsCase ? text : text.toUpperCase()}
+          </Text>
           {RightIcon && <RightIcon {...iconSize} style={styles.rightIcon} />}
         </View>
       )}

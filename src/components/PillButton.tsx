@@ -1,4 +1,12 @@
-import { type DimensionValue, Pressable, StyleSheet, Text } from 'react-native';
+import {
+  type DimensionValue,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type ViewStyle,
+} from 'react-native';
 import {
   BUTTON_BORDER_RADIUS,
   BUTTON_BORDER_WIDTH,
@@ -8,7 +16,7 @@ import {
 } from '@/shared/theme/theme';
 import { useIsTextLarge } from './useIsTextLarge';
 
-type Props = {
+type Props = Pick<PressableProps, 'aria-label' | 'testID' | 'hitSlop'> & {
   readonly labelText: string;
   readonly onPress?: (() => void) | undefined;
   /** Given, the pill is one of several to choose from. */
@@ -16,6 +24,7 @@ type Props = {
   readonly isSolid?: boolean;
   /** Only the look: leave out `onPress` as well. */
   readonly isDisabled?: boolean;
+  readonly style?: StyleProp<ViewStyle>;
   readonly buttonStyle?: {
     readonly width?: DimensionValue;
     readonly height?: number;
@@ -32,7 +41,9 @@ export function PillButton({
   isSelected,
   isSolid = false,
   isDisabled = false,
+  style,
   buttonStyle = {},
+  ...touchable
 }: Props) {
   const {
     width = '48%',
@@ -50,6 +61,7 @@ export function PillButton({
       aria-checked={isSelected}
       aria-disabled={isDisabled}
       hitSlop={HITSLOP}
+      {...touchable}
       onPress={onPress}
       style={({ pressed }) => [
         styles.pill,
@@ -58,6 +70,7 @@ export function PillButton({
         isFilled && { backgroundColor: buttonThemeColor },
         isDisabled && styles.disabled,
         pressed && { opacity: isSelected ? 0.8 : 0.6 },
+        style,
       ]}
     >
       <Text

@@ -1,4 +1,5 @@
 import type { ListType } from '@/shared/constants';
+import type { RequestedTransfer } from '@/shared/products/moneyRequests';
 import type { Account, CreditCardAccount } from '@/shared/types/accounts';
 import type { CapitalMarketAccount } from '@/shared/types/investments';
 import type { ChatIssue } from '@/shared/types/liveChat';
@@ -19,6 +20,7 @@ export type SceneParams = {
   [sceneNames.LOGIN]: { readonly autoLoginWithBiometric: boolean } | undefined;
   [sceneNames.LIVE_CHAT]: { readonly issue: ChatIssue } | undefined;
   [sceneNames.NOTIFICATIONS]: { readonly tab: number } | undefined;
+  [sceneNames.QUICK_SEND_RECIPIENTS]: RequestedTransfer | undefined;
   [sceneNames.TERMS_AND_CONDITIONS]: {
     readonly username: string;
     /** The new version, when the customer had accepted an earlier one. */

@@ -1,5 +1,6 @@
 import type { Scenes } from '@/navigation/SceneStack';
 import { sceneNames } from '@/routing/sceneNames';
+import { Notifications } from '@/screens/notifications/inbox/Notifications';
 import { TransactionSummary } from '@/screens/receipt/TransactionSummary';
 import { SettingsPage } from '@/screens/settings/SettingsPage';
 import { ask, finishTransaction, leaveLiveChat, leaveNotifications, returnHome } from './actions';
@@ -21,7 +22,7 @@ export const servicesScenes = {
     close: finishTransaction,
   },
   [sceneNames.NOTIFICATIONS]: {
-    screen: () => SceneToCome,
+    screen: () => Notifications,
     title: 'NOTIFICATIONS',
     left: 'back',
     back: leaveNotifications,

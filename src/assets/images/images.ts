@@ -258,6 +258,7 @@ export const images = {
   timeIconLight: icon(Clock, ink.white, 3),
   topUpHeader,
   transferDark: transfer,
+  tickBlue: icon(Check),
   trashBlue: icon(Trash),
   trnIdIcon,
   tokenResync: icon(RefreshCw, ink.white),

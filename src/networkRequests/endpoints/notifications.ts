@@ -21,7 +21,7 @@ const message = record<InboxNotification>({
   pushNotificationRead: orElse(flag, false),
 });
 
-const offers = listOrNone(record<Offer>());
+const offers = listOrNone(record<Offer>(textsOrEmpty('type', 'token', 'createDate', 'expiryDate')));
 
 /** Messages and offers, and the devices that receive them. */
 export const notificationEndpoints = {

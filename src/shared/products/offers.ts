@@ -1,4 +1,4 @@
-import { date } from '../dates/dates';
+import { newestFirst } from '../dates/newestFirst';
 import { bank } from '../links/bank';
 import { readStoredList, updateStoredList } from '../storage/storedLists';
 import type { Offer, OfferListing, OfferType } from '../types/offers';
@@ -27,10 +27,7 @@ export async function formatOffers(listing: Partial<OfferListing>): Promise<Form
     })),
   );
   forgetAllBut(new Set(offers.map(offer => offer.id)));
-
-  // An offer without a readable date goes last.
-  const made = ({ createDate }: Offer) => (createDate && date(createDate).timestamp) || 0;
-  return offers.sort((a, b) => made(b) - made(a));
+  return newestFirst(offers, offer => offer.createDate);
 }
 
 function forgetAllBut(offeredIds: ReadonlySet<number>) {

@@ -25,7 +25,7 @@ export type Offer = {
   readonly repaymentDayOfMonth: number;
   readonly schemeCode: string;
   readonly trn: string;
-  readonly terms: OfferTerms;
+  readonly terms?: OfferTerms;
 };
 
 export type OfferTerms = {

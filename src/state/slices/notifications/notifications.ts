@@ -50,9 +50,12 @@ export const notifications = slice(
       actionTypes.GetNotifications,
       (notifications: readonly InboxNotification[]) => ({ notifications: listOf(notifications) }),
     ),
-    [SetReadNotificationStatus.REQUEST]: () => ({ isFetching: true }),
-    [SetReadNotificationStatus.SUCCESS]: () => ({ isFetching: false }),
-    [SetReadNotificationStatus.FAILURE]: () => ({ isFetching: false }),
+    // The counts follow without waiting for the reload.
+    [SetReadNotificationStatus.SUCCESS]: (id: number, { notifications }) => ({
+      notifications: notifications.map(message =>
+        message.id === id ? { ...message, pushNotificationRead: true } : message,
+      ),
+    }),
 
     ...deviceCases(
       actionTypes.GetPushNotificationRegistrationStatus,

@@ -1,0 +1,92 @@
+import type { ReactNode } from 'react';
+import { LayoutAnimation, Pressable, StyleSheet, Text, View } from 'react-native';
+import { TextRuns } from '@/components/TextRuns';
+import { date } from '@/shared/dates/dates';
+import type { RichText } from '@/shared/texts/RichText';
+import { ACTIVE_OPACITY, card, color, shadow, text } from '@/shared/theme/theme';
+
+type Props = {
+  readonly icon: ReactNode;
+  readonly title: string;
+  readonly body: RichText;
+  /** When it came. */
+  readonly since: string | null;
+  readonly isRead: boolean;
+  readonly isSelected: boolean;
+  readonly onSelection: () => void;
+  /** What the customer can do with it, once it is expanded. */
+  readonly children?: ReactNode;
+};
+
+const unfolding = LayoutAnimation.create(150, 'easeInEaseOut', 'opacity');
+
+/** An offer or a message: a line of it, or all of it while it is selected. */
+export function NotificationCard({
+  icon,
+  title,
+  body,
+  since,
+  isRead,
+  isSelected,
+  onSelection,
+  children,
+}: Props) {
+  return (
+    <View style={styles.card}>
+      <Pressable
+        role="button"
+        aria-expanded={isSelected}
+        onPress={() => {
+          LayoutAnimation.configureNext(unfolding);
+          onSelection();
+        }}
+        style={({ pressed }) => [styles.summary, pressed && styles.pressed]}
+      >
+        {icon}
+        <View style={styles.words}>
+          <View style={styles.heading}>
+            <Text
+              numberOfLines={isSelected ? 2 : 1}
+              style={[styles.title, !isRead && styles.unread]}
+            >
+              {title}
+            </Text>
+            {since ? <Text style={styles.time}>{date(since).fromNow()}</Text> : null}
+          </View>
+          <Text
+            numberOfLines={isSelected ? undefined : 1}
+            style={[text.body.secondary.dark, !isRead && !isSelected && styles.unread]}
+          >
+            <TextRuns>{body}</TextRuns>
+          </Text>
+        </View>
+        {!isRead && <View role="img" aria-label="Unread" style={styles.dot} />}
+      </Pressable>
+      {/* Beside the summary, not in it: a screen reader can't reach a button within a button. */}
+      {isSelected && children && <View style={styles.actions}>{children}</View>}
+    </View>
+  );
+}
+
+const { padding, backgroundColor } = card.default;
+
+const styles = StyleSheet.create({
+  card: { ...card.shape.roundedSquare, ...shadow, backgroundColor },
+  summary: { flexDirection: 'row', alignItems: 'flex-start', gap: 12, padding },
+  pressed: { opacity: ACTIVE_OPACITY },
+  words: { flex: 1, gap: 2 },
+  heading: { flexDirection: 'row', alignItems: 'baseline', gap: 8 },
+  title: { ...text.body.primary.dark, flex: 1 },
+  time: { ...text.body.tertiary.grey, maxWidth: '40%', textAlign: 'right' },
+  unread: text.decoration.bold,
+  dot: {
+    position: 'absolute',
+    top: 8,
+    left: 8,
+    width: 8,
+    height: 8,
+    borderRadius: 4,
+    backgroundColor: color.special.red,
+  },
+  actions: { gap: 10, paddingHorizontal: padding, paddingBottom: padding },
+});

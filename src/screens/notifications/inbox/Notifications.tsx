@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { Container } from '@/components/Container';
+import { type Tab, Tabs } from '@/components/Tabs';
+import { usePassedProps } from '@/navigation/sceneContext';
+import { sceneNames } from '@/routing/sceneNames';
+import { appFeatures } from '@/shared/appFeatures';
+import { countUnreadOffers } from '@/shared/products/offers';
+import { useAppSelector } from '@/state/hooks';
+import { selectIsFeatureAvailable } from '@/state/selectors/features';
+import { countUnreadNotifications } from '@/state/selectors/notifications';
+import { MessageList } from './messages/MessageList';
+import { OfferList } from './offers/OfferList';
+
+/** The inbox: the bank's offers to the customer, and its messages. */
+export function Notifications() {
+  const wantedTab = usePassedProps(sceneNames.NOTIFICATIONS)?.tab;
+  const offers = useAppSelector(state => state.offers.offers);
+  const messages = useAppSelector(state => state.notifications.notifications);
+  const hasMessagesTab = useAppSelector(state =>
+    selectIsFeatureAvailable(state, appFeatures.pushNotifications),
+  );
+  const [index, setIndex] = useState(wantedTab ?? (hasMessagesTab && offers.length === 0 ? 1 : 0));
+
+  const offersTab: Tab = {
+    key: 'first',
+    title: 'OFFERS',
+    count: countUnreadOffers(offers),
+    content: <OfferList />,
+  };
+  const messagesTab: Tab = {
+    key: 'second',
+    title: 'MESSAGES',
+    count: countUnreadNotifications(messages),
+    content: <MessageList />,
+  };
+
+  return (
+    <Container>
+      <Tabs
+        tabs={hasMessagesTab ? [offersTab, messagesTab] : [offersTab]}
+        index={index}
+        onIndexChange={setIndex}
+      />
+    </Container>
+  );
+}

@@ -1,0 +1,49 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { PillButton } from '@/components/PillButton';
+import { formatTestId } from '@/shared/texts/strings';
+import { getWidthPercentage } from '@/shared/theme/layout';
+import { color, text } from '@/shared/theme/theme';
+import { type Filter, filters } from './messageView';
+
+type Props = { readonly chosen: Filter; readonly onChoose: (filter: Filter) => void };
+
+export function FilterBar({ chosen, onChoose }: Props) {
+  return (
+    <View testID="filterArea" role="radiogroup" aria-label="Show" style={styles.bar}>
+      <Text style={text.body.secondary.dark}>Show:</Text>
+      <View style={styles.pills}>
+        {filters.map(filter => (
+          <PillButton
+            key={filter}
+            labelText={filter}
+            aria-label={`${filter} BUTTON`}
+            testID={formatTestId(`${filter} FilterButton`)}
+            isSelected={filter === chosen}
+            onPress={() => onChoose(filter)}
+            hitSlop={pillSlop}
+            buttonStyle={{ width: 'auto' }}
+            style={styles.pill}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+/** Sideways a pill would reach into its neighbour. */
+const pillSlop = { top: 10, bottom: 10 };
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: 12,
+    paddingVertical: 8,
+    paddingHorizontal: getWidthPercentage(15),
+    borderTopWidth: 1,
+    borderTopColor: color.special.disabledGrey,
+  },
+  pills: { flexGrow: 1, flexDirection: 'row', gap: 8 },
+  pill: { flexGrow: 1, minWidth: 70, paddingHorizontal: 10 },
+});

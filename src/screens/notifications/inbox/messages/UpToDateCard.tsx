@@ -1,0 +1,29 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { images } from '@/assets/images/images';
+import { card, iconSize, shadow } from '@/shared/theme/theme';
+
+const notes = {
+  Unread: "You're all caught up.",
+  Read: 'Catch up on all the unread messages that are waiting for you.',
+};
+
+/** Stands where a filter leaves no message. */
+export function UpToDateCard({ filter }: { readonly filter: keyof typeof notes }) {
+  const title = `You Have No ${filter} Messages`;
+  return (
+    <View testID="upToDateCard" role="group" aria-label={title} style={styles.card}>
+      <images.notifications width={iconSize.large} height={iconSize.large} />
+      <View style={styles.words}>
+        <Text numberOfLines={1} style={card.text.primary}>
+          {title}
+        </Text>
+        <Text style={card.text.tertiary}>{notes[filter]}</Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { ...card.default, ...card.shape.roundedSquare, ...shadow, flexDirection: 'row', gap: 12 },
+  words: { flex: 1, gap: 2 },
+});

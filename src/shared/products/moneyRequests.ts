@@ -1,0 +1,34 @@
+import { isRecord } from '../isRecord';
+import type { MoneyRequest } from '../types/notifications';
+
+/** What Quick Send is opened with to answer a request. */
+export type RequestedTransfer = {
+  readonly quickAction: 'QUICK_SEND';
+  readonly accountNumber: string;
+  readonly senderName: { readonly firstName: string; readonly lastName: string };
+  readonly transferAmount: string;
+  readonly transferNote: string;
+};
+
+const asText = (value: unknown) =>
+  typeof value === 'string' || typeof value === 'number' ? String(value) : '';
+
+/** The request in the data of a message; undefined where that doesn't say whom to pay. */
+export function readMoneyRequest(data: unknown): MoneyRequest | undefined {
+  if (!isRecord(data) || !asText(data.senderAccountNumber)) return undefined;
+  return {
+    amount: asText(data.amount),
+    remark: asText(data.remark),
+    senderAccountNumber: asText(data.senderAccountNumber),
+    senderFirstName: asText(data.senderFirstName),
+    senderLastName: asText(data.senderLastName),
+  };
+}
+
+export const requestedTransfer = (request: MoneyRequest): RequestedTransfer => ({
+  quickAction: 'QUICK_SEND',
+  accountNumber: request.senderAccountNumber,
+  senderName: { firstName: request.senderFirstName, lastName: request.senderLastName },
+  transferAmount: request.amount,
+  transferNote: request.remark,
+});
