@@ -98,5 +98,5 @@ const styles = StyleSheet.create({
   },
   growing: { flexShrink: 1, maxWidth: '100%', paddingHorizontal: 10 },
   disabled: { borderColor: 'transparent', backgroundColor: color.special.disabledGrey },
-  label: { ...text.body.tertiary.light, textAlign: 'center' },
+  label: { ...text.body.tertiary.light, maxWidth: '100%', textAlign: 'center' },
 });

@@ -7,7 +7,7 @@ type Props = Omit<ScrollViewProps, 'onLayout' | 'onContentSizeChange'>;
 export function ReadingArea(props: Props) {
   const [height, setHeight] = useState(0);
   const [contentHeight, setContentHeight] = useState(0);
-  const hasMore = height > 0 && contentHeight > height + 1;
+  const hasMore = contentHeight > height + 1;
 
   return (
     <ScrollView

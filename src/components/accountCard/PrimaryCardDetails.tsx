@@ -77,7 +77,7 @@ function Stacked(slots: PrimaryCardDetailsProps) {
 }
 
 const styles = StyleSheet.create({
-  topRow: { flexWrap: 'nowrap' },
+  topRow: { flexWrap: 'nowrap', columnGap: 4 },
   // Takes what the right one leaves.
   topLeft: { flex: 1 },
   topRight: { ...card.text.tertiary, flexShrink: 0, maxWidth: '60%', textAlign: 'right' },

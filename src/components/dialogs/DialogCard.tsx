@@ -31,28 +31,27 @@ export function DialogCard({ header, icon: Icon, imageUrl, toastMessage, ...card
   const [hasFailed, setHasFailed] = useState(false);
   const isTextLarge = useIsTextLarge();
   const picture = Icon || hasFailed ? undefined : imageUrl;
+  // In large text it would leave the message no room, and scrolls with it.
+  const head = (
+    <>
+      {picture && (
+        <Image source={{ uri: picture }} onError={() => setHasFailed(true)} style={styles.image} />
+      )}
+      {header && (
+        <Text role="heading" style={styles.header}>
+          {header}
+        </Text>
+      )}
+    </>
+  );
 
   return (
     <View style={[styles.place, isTextLarge && styles.wide]}>
       <View style={[styles.card, Icon && styles.belowBadge, picture && styles.belowPicture]}>
-        {picture && (
-          <Image
-            source={{ uri: picture }}
-            onError={() => setHasFailed(true)}
-            style={styles.image}
-          />
-        )}
-        {header && (
-          <Text role="heading" maxFontSizeMultiplier={largestHeaderScale} style={styles.header}>
-            {header}
-          </Text>
-        )}
-        <ReadingArea
-          keyboardShouldPersistTaps="handled"
-          style={styles.body}
-          contentContainerStyle={!card.disableBodyPadding && styles.padding}
-        >
-          {card.children}
+        {!isTextLarge && head}
+        <ReadingArea keyboardShouldPersistTaps="handled" style={styles.body}>
+          {isTextLarge && head}
+          <View style={!card.disableBodyPadding && styles.padding}>{card.children}</View>
         </ReadingArea>
         <View style={isTextLarge ? styles.stackedButtons : styles.buttons}>
           {card.noButton && (
@@ -103,8 +102,6 @@ function CardButton({
   );
 }
 
-// The header doesn't scroll, so it has to leave the message its room.
-const largestHeaderScale = 1.6;
 const badgeSize = 90;
 
 const buttonText = {

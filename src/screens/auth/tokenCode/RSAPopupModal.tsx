@@ -41,7 +41,7 @@ function TokenCodeCard({ question }: { readonly question: OpenQuestion }) {
       <Text style={styles.subtitle}>{question.subtitle}</Text>
       <Pressable
         role="link"
-        accessibilityLabel="RSA APP LINK"
+        accessibilityLabel={`RSA APP LINK: ${rsaModalTexts.openApp}`}
         hitSlop={HITSLOP}
         onPress={() => void openRSATokenApp()}
         style={({ pressed }) => pressed && styles.pressed}
