@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
     borderRadius: BUTTON_BORDER_RADIUS,
     borderWidth: BUTTON_BORDER_WIDTH,
   },
-  growing: { flexShrink: 1, maxWidth: '100%', paddingHorizontal: 10 },
+  growing: { flexGrow: 1, flexShrink: 1, maxWidth: '100%', paddingHorizontal: 10 },
   disabled: { borderColor: 'transparent', backgroundColor: color.special.disabledGrey },
   label: { ...text.body.tertiary.light, maxWidth: '100%', textAlign: 'center' },
 });

@@ -25,7 +25,7 @@ journey(
       [['Block card'], 'Block Debit Card'],
       [['Cancel', 'Back', 'Credit Cards'], 'USD 1.51M'],
       [['VISA GOLD', 'MORE DETAILS'], 'Total Credit Limit'],
-      [['Back', 'Loans', 'ACCOUNT DETAILS'], 'Next Payment'],
+      [['Back', 'Loans', 'LOANS THE ACCOUNT NUMBER'], 'Next Payment'],
       [['Back', 'Investments'], 'JMD 12,427,912.27'],
       [['Marlon', 'Stocks'], 'VIEW DETAILS'],
       [['Back', 'Menu'], 'Manage Accounts'],

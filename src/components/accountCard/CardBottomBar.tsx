@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
-import { ACTIVE_OPACITY, iconSize, text } from '@/shared/theme/theme';
+import { useTextScale } from '@/platform/display/useTextScale';
+import { ACTIVE_OPACITY, iconSize, LARGE_TEXT_SCALE, text } from '@/shared/theme/theme';
 import { useTransition } from '../useTransition';
 import { CardSeparator } from './CardSeparator';
 import { CreditCardBlockSwitch, type CreditCardBlockSwitchProps } from './CreditCardBlockSwitch';
@@ -27,10 +28,14 @@ export function CardBottomBar({
   isExpanded = false,
   onToggleExpand,
 }: Props) {
+  const scale = useTextScale();
+  // A switch may come later; in large text its card's number stands below it.
+  const minHeight = scale > LARGE_TEXT_SCALE ? 65 + 38 * scale : 50;
+
   return (
     <>
       <CardSeparator />
-      <View style={styles.bar}>
+      <View style={[styles.bar, { minHeight }]}>
         {secondaryCardBottomLeft}
         {creditCardBlockSwitch && <CreditCardBlockSwitch {...creditCardBlockSwitch} />}
         {debitCardBlockSwitch && <DebitCardBlockSwitch {...debitCardBlockSwitch} />}
@@ -65,14 +70,12 @@ function ExpandButton({ isExpanded, onPress }: ExpandButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  // As high as a switch, which may come later.
   bar: {
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignContent: 'center',
     alignItems: 'center',
     gap: 10,
-    minHeight: 50,
     marginBottom: 5,
   },
   // Takes the free width, so that a press anywhere beside the switches counts.

@@ -66,7 +66,12 @@ async function shareReceipt() {
   await press('Share Receipt');
   const drawnTwice = screen.getAllByText(/Power/, { includeHiddenElements: true });
   expect(drawnTwice).toHaveLength(2);
-  await act(async () => void drawnTwice.map(text => fireEvent(text, 'layout')));
+  await act(
+    async () =>
+      void drawnTwice.map(text =>
+        fireEvent(text, 'layout', { nativeEvent: { layout: { height: 400 } } }),
+      ),
+  );
 }
 
 const bills = [payment, { ...payment, destination: { accountName: 'Power' } }];

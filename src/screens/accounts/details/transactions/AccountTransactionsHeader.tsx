@@ -44,5 +44,10 @@ const pill = { width: '30%', height: getHeightPercentage(24) } as const;
 const styles = StyleSheet.create({
   header: { gap: 8 },
   title: { ...text.body.primary.dark, ...text.decoration.bold },
-  filters: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
+  filters: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    columnGap: 8,
+    justifyContent: 'space-between',
+  },
 });
