@@ -1,6 +1,7 @@
 import type { Scenes } from '@/navigation/SceneStack';
 import { sceneNames } from '@/routing/sceneNames';
 import { Notifications } from '@/screens/notifications/inbox/Notifications';
+import { NotificationsSettings } from '@/screens/notifications/settings/NotificationsSettings';
 import { TransactionSummary } from '@/screens/receipt/TransactionSummary';
 import { SettingsPage } from '@/screens/settings/SettingsPage';
 import { ask, finishTransaction, leaveLiveChat, leaveNotifications, returnHome } from './actions';
@@ -28,7 +29,7 @@ export const servicesScenes = {
     back: leaveNotifications,
   },
   [sceneNames.NOTIFICATIONS_SETTINGS]: {
-    screen: () => SceneToCome,
+    screen: () => NotificationsSettings,
     title: 'NOTIFICATIONS',
     left: 'back',
   },

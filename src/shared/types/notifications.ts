@@ -55,6 +55,6 @@ export type RegisteredDevice = DeviceRegistration & {
   readonly crmId: string;
   /** "true" or "false". */
   readonly deviceRegistered: string;
-  /** "true" or "false". */
-  readonly notificationEnabled: string;
+  /** As a flag, or as the text of one. */
+  readonly notificationEnabled: string | boolean;
 };

@@ -4,11 +4,34 @@ import { PopupSnackbar } from '@/shared/overlays';
 import type { DeviceRegistration } from '@/shared/types/notifications';
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
+import { isFetching } from '../global/global';
 import { type Outcome, request } from '../request';
+import { watchSession } from '../watchSession';
 import {
   getPushNotificationRegistrationStatus,
   getPushNotificationSubscriptionStatus,
 } from './deviceStatus';
+
+type Step = Thunk<Promise<unknown>>;
+type Change = Thunk<Promise<Outcome<void>>>;
+
+const isOnSettings = () => router.getCurrentRoute() === sceneNames.NOTIFICATIONS_SETTINGS;
+
+/**
+ * Makes a change and reads back what it led to. On the notification settings the loader stays until
+ * then, so that a switch has moved when it can be pressed again.
+ */
+const change =
+  (ask: Change, readBack: Step, showsLoader = isOnSettings): Change =>
+  async (dispatch, getState) => {
+    const isLoggedOut = watchSession(getState);
+    const hasLoader = showsLoader();
+    if (hasLoader) dispatch(isFetching(true));
+    const outcome = await dispatch(ask);
+    if (outcome.ok) await dispatch(readBack);
+    if (hasLoader && !isLoggedOut()) dispatch(isFetching(false));
+    return outcome;
+  };
 
 /** The phones that receive the customer's messages. */
 export const getRegisteredDevices = request(actionTypes.GetRegisteredDevices, api =>
@@ -19,49 +42,92 @@ const register = request(actionTypes.RegisterDevice, (api, device: DeviceRegistr
   api.registerDevice(device),
 );
 
+/** Has the customer's messages sent to this phone. Those who asked for it are told the outcome. */
+export const registerDevice =
+  (device: DeviceRegistration, notify = false): Change =>
+  async dispatch => {
+    const wasOnSettings = isOnSettings();
+    const readStatus = getPushNotificationRegistrationStatus(device.firebaseRegistrationToken);
+    const outcome = await dispatch(change(register(device), readStatus));
+    if (notify) tellOfRegistration(outcome, wasOnSettings);
+    return outcome;
+  };
+
+function tellOfRegistration(outcome: Outcome<void>, wasOnSettings: boolean) {
+  const apology = 'Sorry, there was an issue assigning this device to you.';
+  const { MEDIUM } = PopupSnackbar.Duration;
+
+  if (outcome.ok) {
+    // The settings show it in their list.
+    if (wasOnSettings) return;
+    PopupSnackbar.show("Great! You'll now get your personalized notifications on this device.");
+  } else if (outcome.reason === 'failed' && wasOnSettings) {
+    PopupSnackbar.show(apology, MEDIUM);
+  } else if (outcome.reason === 'failed') {
+    PopupSnackbar.show(`${apology} You can try again on the Settings page.`, MEDIUM, {
+      text: 'Go',
+      onPress: () => router.push(sceneNames.NOTIFICATIONS_SETTINGS),
+    });
+  }
+}
+
 const deregister = request(actionTypes.DeregisterDevice, (api, deviceToken: string) =>
   api.deregisterDevice(deviceToken),
 );
+const enable = request(actionTypes.EnableDevice, (api, deviceToken: string) =>
+  api.enableDevice(deviceToken),
+);
+const disable = request(actionTypes.DisableDevice, (api, deviceToken: string) =>
+  api.disableDevice(deviceToken),
+);
+
+/** Takes the phone with this push token off the customer's list. */
+export const deregisterDevice = (deviceToken: string) =>
+  change(deregister(deviceToken), getRegisteredDevices());
+
+export const enableDevice = (deviceToken: string) =>
+  change(enable(deviceToken), getRegisteredDevices());
+
+/** The phone stays on the list, but gets no personalized messages. */
+export const disableDevice = (deviceToken: string) =>
+  change(disable(deviceToken), getRegisteredDevices());
 
 const saveSubscriber = request(
   actionTypes.SavePushNotificationSubscriber,
   (api, isActive: boolean) => api.savePushNotificationSubscriber(isActive),
 );
-
-/** Has the customer's messages sent to this phone. Those who asked for it are told the outcome. */
-export const registerDevice =
-  (device: DeviceRegistration, notify = false): Thunk<Promise<Outcome<void>>> =>
-  async dispatch => {
-    const outcome = await dispatch(register(device));
-    if (outcome.ok) {
-      void dispatch(getPushNotificationRegistrationStatus(device.firebaseRegistrationToken));
-      if (notify) {
-        PopupSnackbar.show("Great! You'll now get your personalized notifications on this device.");
-      }
-    } else if (notify && outcome.reason === 'failed') {
-      PopupSnackbar.show(
-        'Sorry, there was an issue assigning this device to you. You can try again on the Settings page.',
-        PopupSnackbar.Duration.MEDIUM,
-        { text: 'Go', onPress: () => router.push(sceneNames.NOTIFICATIONS_SETTINGS) },
-      );
-    }
-    return outcome;
-  };
-
-/** Sends no more messages to the phone that had this push token. */
-export const deregisterDevice =
-  (deviceToken: string): Thunk<Promise<Outcome<void>>> =>
-  async dispatch => {
-    const outcome = await dispatch(deregister(deviceToken));
-    if (outcome.ok) void dispatch(getRegisteredDevices());
-    return outcome;
-  };
+const subscribe = request(actionTypes.SubscribeToPushNotifications, api =>
+  api.subscribeToPushNotifications(),
+);
+const unsubscribe = request(actionTypes.UnsubscribeFromPushNotifications, api =>
+  api.unsubscribeFromPushNotifications(),
+);
 
 /** Tells the bank whether the customer receives messages at all. */
-export const savePushNotificationSubscriber =
-  (isActive: boolean): Thunk<Promise<Outcome<void>>> =>
-  async dispatch => {
-    const outcome = await dispatch(saveSubscriber(isActive));
-    if (outcome.ok) void dispatch(getPushNotificationSubscriptionStatus());
-    return outcome;
+export const savePushNotificationSubscriber = (isActive: boolean) =>
+  change(saveSubscriber(isActive), getPushNotificationSubscriptionStatus(), () => false);
+
+export const subscribeToPushNotifications = () =>
+  change(subscribe(), getPushNotificationSubscriptionStatus());
+
+export const unsubscribeFromPushNotifications = () =>
+  change(unsubscribe(), getPushNotificationSubscriptionStatus(), () => true);
+
+/**
+ * Makes this phone the customer's, whoever's it was. Each step is taken whatever became of the one
+ * before, for as long as the session lasts.
+ */
+export const takeOverDevice =
+  (device: DeviceRegistration, ...checks: readonly Step[]): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const isLoggedOut = watchSession(getState);
+    const steps: readonly Step[] = [
+      deregisterDevice(device.firebaseRegistrationToken),
+      registerDevice(device, true),
+      ...checks,
+      getRegisteredDevices(),
+    ];
+    for (const step of steps) {
+      if (!isLoggedOut()) await dispatch(step);
+    }
   };

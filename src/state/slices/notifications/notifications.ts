@@ -5,24 +5,18 @@ import type {
   PushSubscription,
   RegisteredDevice,
 } from '@/shared/types/notifications';
-import type { RequestGroup } from '../../action';
 import { actionTypes } from '../../actionTypes';
 import { listOf } from '../../listOf';
 import { requestCases, slice } from '../../slice';
 
-const { FirebasePushNotification, PushNotificaion, SetReadNotificationStatus } = actionTypes;
-
-const noChange = () => ({});
-
-/** The course of a request that is about this phone: its failure is no matter of the inbox. */
-const deviceCases = <Answer, Changes extends object>(
-  group: RequestGroup,
-  onSuccess: (answer: Answer) => Changes,
-) => ({
-  [group.REQUEST]: () => ({ isFetching: true }),
-  [group.SUCCESS]: (answer: Answer) => ({ isFetching: false, ...onSuccess(answer) }),
-  [group.FAILURE]: (deviceError: unknown) => ({ isFetching: false, deviceError }),
-});
+const {
+  FirebasePushNotification,
+  GetPushNotificationRegistrationStatus: RegistrationStatus,
+  GetPushNotificationSubscriptionStatus: SubscriptionStatus,
+  GetRegisteredDevices,
+  PushNotificaion,
+  SetReadNotificationStatus,
+} = actionTypes;
 
 /** The customer's messages, and whether this phone receives them. */
 export const notifications = slice(
@@ -32,11 +26,12 @@ export const notifications = slice(
     error: null as unknown,
     notifications: [] as readonly InboxNotification[],
 
-    /** Why the last request about this phone failed: status 404 says that it isn't registered. */
+    /** Why the registration status could not be had: a 404 says that this phone isn't registered. */
     deviceError: null as unknown,
     /** Null while it isn't known, as is `subscribed`. */
     deviceRegistrationStatus: null as DeviceRegistrationStatus | null,
     subscribed: null as boolean | null,
+    isFetchingDevices: false,
     registeredDevices: [] as readonly RegisteredDevice[],
 
     /** The data of the push message that is being dealt with. */
@@ -57,34 +52,24 @@ export const notifications = slice(
       ),
     }),
 
-    ...deviceCases(
-      actionTypes.GetPushNotificationRegistrationStatus,
-      (deviceRegistrationStatus: DeviceRegistrationStatus) => ({
-        deviceRegistrationStatus,
-        deviceError: null,
-      }),
-    ),
-    [actionTypes.GetPushNotificationRegistrationStatus.FAILURE]: (deviceError: unknown) => ({
-      isFetching: false,
-      deviceError,
+    [RegistrationStatus.SUCCESS]: (deviceRegistrationStatus: DeviceRegistrationStatus) => ({
+      deviceRegistrationStatus,
+      deviceError: null,
+    }),
+    [RegistrationStatus.FAILURE]: (deviceError: unknown) => ({
       deviceRegistrationStatus: null,
-    }),
-    ...deviceCases(
-      actionTypes.GetPushNotificationSubscriptionStatus,
-      (answer: PushSubscription | null) => ({ subscribed: answer?.active ?? null }),
-    ),
-    [actionTypes.GetPushNotificationSubscriptionStatus.FAILURE]: (deviceError: unknown) => ({
-      isFetching: false,
       deviceError,
-      subscribed: null,
     }),
-    ...deviceCases(actionTypes.GetRegisteredDevices, (devices: readonly RegisteredDevice[]) => ({
+    [SubscriptionStatus.SUCCESS]: (answer: PushSubscription | null) => ({
+      subscribed: answer?.active ?? null,
+    }),
+    [SubscriptionStatus.FAILURE]: () => ({ subscribed: null }),
+    [GetRegisteredDevices.REQUEST]: () => ({ isFetchingDevices: true }),
+    [GetRegisteredDevices.SUCCESS]: (devices: readonly RegisteredDevice[]) => ({
+      isFetchingDevices: false,
       registeredDevices: listOf(devices),
-    })),
-    ...deviceCases(actionTypes.RegisterDevice, noChange),
-    ...deviceCases(actionTypes.SavePushNotificationSubscriber, noChange),
-    ...deviceCases(actionTypes.SubscribeToPushNotifications, noChange),
-    ...deviceCases(actionTypes.UnsubscribeFromPushNotifications, noChange),
+    }),
+    [GetRegisteredDevices.FAILURE]: () => ({ isFetchingDevices: false }),
 
     [PushNotificaion.SET]: (pushNotification: PushMessage['data']) => ({
       pushNotification,

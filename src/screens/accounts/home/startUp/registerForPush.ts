@@ -1,17 +1,16 @@
 import type { Tools } from '@/components/tools';
 import { rsaAADeviceInfo } from '@/networkRequests/deviceInfo';
-import { platformOS } from '@/platform/platformOS';
 import { pushMessages } from '@/platform/services/pushMessages';
 import { logEvent } from '@/shared/analytics/analytics';
 import { PopupModal } from '@/shared/overlays';
 import { getDataFromAsyncStorage, storeDataToAsyncStorage } from '@/shared/storage/storage';
-import type { DeviceRegistration } from '@/shared/types/notifications';
+import { describeDevice } from '@/state/actions/notifications/describeDevice';
 import { getPushNotificationRegistrationStatus } from '@/state/actions/notifications/deviceStatus';
 import {
   deregisterDevice,
-  getRegisteredDevices,
   registerDevice,
   savePushNotificationSubscriber,
+  takeOverDevice,
 } from '@/state/actions/notifications/pushDevices';
 import { watchSession } from '@/state/actions/watchSession';
 import type { Thunk } from '@/state/thunk';
@@ -44,17 +43,6 @@ async function readToken(): Promise<string> {
 /** Undefined when the phone can't say. */
 const askPermission = () => pushMessages.hasPermission().catch(() => undefined);
 
-async function describeDevice(firebaseRegistrationToken: string): Promise<DeviceRegistration> {
-  const profile = await rsaAADeviceInfo();
-  return {
-    hardwareId: profile?.HardwareID ?? '',
-    deviceModel: profile?.DeviceModel ?? '',
-    deviceName: profile?.DeviceName ?? '',
-    deviceOs: platformOS,
-    firebaseRegistrationToken,
-  };
-}
-
 /** The push service changes a phone's token now and then; the bank must know the latest. */
 const registerCurrentToken =
   (storedToken: string): Thunk<Promise<void>> =>
@@ -73,7 +61,7 @@ const registerCurrentToken =
       logEvent('New_Firebase_Reg_Token_Generated');
     }
     void storeDataToAsyncStorage(tokenKey, token);
-    const device = await describeDevice(token);
+    const device = describeDevice(token, await rsaAADeviceInfo());
     if (!isLoggedOut()) void dispatch(registerDevice(device));
   };
 
@@ -87,18 +75,11 @@ function offerTakeover(token: string) {
   });
 }
 
-/** Each step is taken whatever became of the one before, for as long as the session lasts. */
 const takeOver =
   (token: string): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const isLoggedOut = watchSession(getState);
-    const steps: readonly Thunk<Promise<unknown>>[] = [
-      deregisterDevice(token),
-      registerDevice(await describeDevice(token), true),
-      getPushNotificationRegistrationStatus(token),
-      getRegisteredDevices(),
-    ];
-    for (const step of steps) {
-      if (!isLoggedOut()) await dispatch(step);
-    }
+    const device = describeDevice(token, await rsaAADeviceInfo());
+    if (isLoggedOut()) return;
+    await dispatch(takeOverDevice(device, getPushNotificationRegistrationStatus(token)));
   };

@@ -1,0 +1,106 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { images } from '@/assets/images/images';
+import { Container } from '@/components/Container';
+import { Switch } from '@/components/forms/Switch';
+import { Gradient } from '@/components/Gradient';
+import { opening } from '@/platform/otherApps/opening';
+import { pushMessages } from '@/platform/services/pushMessages';
+import { appFeatures } from '@/shared/appFeatures';
+import { getWidthPercentage } from '@/shared/theme/layout';
+import { card, iconSize, shadow } from '@/shared/theme/theme';
+import {
+  subscribeToPushNotifications,
+  unsubscribeFromPushNotifications,
+} from '@/state/actions/notifications/pushDevices';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { selectIsFeatureAvailable } from '@/state/selectors/features';
+import { Devices } from './Devices';
+import { Section } from './Section';
+import { UnregisteredDevice } from './UnregisteredDevice';
+import { useNotificationPermission } from './useNotificationPermission';
+import { useThisPhone } from './useThisPhone';
+
+/** Whether the phone shows the bank's messages, whether the customer wants them, and on which phones. */
+export function NotificationsSettings() {
+  const dispatch = useAppDispatch();
+  const hasPush = useAppSelector(state =>
+    selectIsFeatureAvailable(state, appFeatures.pushNotifications),
+  );
+  const isSubscribed = useAppSelector(state => state.notifications.subscribed === true);
+  const { token, registration } = useThisPhone();
+  const isPermitted = useNotificationPermission(setSubscription);
+
+  function setSubscription(isWanted: boolean) {
+    if (!hasPush) return;
+    void dispatch(isWanted ? subscribeToPushNotifications() : unsubscribeFromPushNotifications());
+  }
+
+  return (
+    <Page>
+      <Section
+        testID="notificationsSection"
+        isFirst
+        icon={<images.notifications width={iconSize.large} height={iconSize.large} />}
+        header="Notifications"
+        note="Receive notifications from ZAV."
+        control={
+          <Switch
+            accessibilityLabel="Notifications"
+            isActive={isPermitted}
+            onPress={changePermission}
+          />
+        }
+      />
+      {hasPush && isPermitted && (
+        <Section
+          testID="personalizedNotificationsSection"
+          header="Personalized Notifications"
+          note="Get updates, offers, and alerts just for you."
+          control={
+            <Switch
+              accessibilityLabel="Personalized Notifications"
+              isActive={isSubscribed}
+              onPress={() => setSubscription(!isSubscribed)}
+            />
+          }
+        />
+      )}
+      {hasPush && isPermitted && isSubscribed && (
+        <>
+          <Devices currentToken={token} />
+          {registration && <UnregisteredDevice device={registration} />}
+        </>
+      )}
+    </Page>
+  );
+}
+
+/** Only the phone's own settings can take the permission back, or give one that was refused. */
+async function changePermission() {
+  await pushMessages.requestPermission().catch(() => {});
+  await opening.appSettings();
+}
+
+/** One card, which reaches into the blue band and scrolls below the header. */
+function Page({ children }: { readonly children: ReactNode }) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <Container>
+      <Gradient height={top + bandHeight} style={styles.band} />
+      <ScrollView style={{ marginTop: top + headerHeight }} contentContainerStyle={styles.page}>
+        <View style={styles.card}>{children}</View>
+      </ScrollView>
+    </Container>
+  );
+}
+
+const headerHeight = 60;
+const bandHeight = 125;
+
+const styles = StyleSheet.create({
+  band: { position: 'absolute', top: 0, left: 0, right: 0 },
+  page: { padding: getWidthPercentage(15) },
+  card: { ...card.default, ...card.shape.roundedSquare, ...shadow },
+});
