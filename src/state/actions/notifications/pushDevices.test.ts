@@ -1,0 +1,87 @@
+import { router } from '@/routing/router';
+import { sceneNames } from '@/routing/sceneNames';
+import { PopupSnackbar } from '@/shared/overlays';
+import { createAppStore } from '../../store';
+import { describeDevice } from './describeDevice';
+import {
+  deregisterDevice,
+  disableDevice,
+  enableDevice,
+  registerDevice,
+  subscribeToPushNotifications,
+  unsubscribeFromPushNotifications,
+} from './pushDevices';
+
+const mockAnswer = jest.fn();
+jest.mock('../openApi', () => ({
+  openApi: async () =>
+    new Proxy({}, { get: (_, name) => (name === 'then' ? undefined : mockAnswer) }),
+}));
+
+const phone = describeDevice('token', undefined);
+const { NOTIFICATIONS_SETTINGS: settings, ACCOUNT_LISTING: home } = sceneNames;
+
+function arrange(scene: typeof settings | typeof home, bank: 'agrees' | 'refuses') {
+  jest.spyOn(router, 'getCurrentRoute').mockReturnValue(scene);
+  const store = createAppStore();
+  const loaderAtCalls: boolean[] = [];
+  mockAnswer.mockImplementation(async () => {
+    loaderAtCalls.push(store.getState().global.isFetching);
+    if (bank === 'refuses') throw { status: '500' };
+    return {};
+  });
+  return { store, loaderAtCalls };
+}
+
+describe.each([
+  ['subscribing', subscribeToPushNotifications(), false],
+  ['unsubscribing', unsubscribeFromPushNotifications(), true],
+  ['registering', registerDevice(phone), false],
+  ['removing', deregisterDevice('token'), false],
+  ['enabling', enableDevice('token'), false],
+  ['disabling', disableDevice('token'), false],
+])('%s', (_, action, blocksElsewhere) => {
+  test.each([
+    [settings, 'agrees', [true, true]],
+    [settings, 'refuses', [true]],
+    [home, 'agrees', [blocksElsewhere, blocksElsewhere]],
+  ] as const)('on %s ends its own loader when the bank %s', async (scene, bank, loaders) => {
+    const { store, loaderAtCalls } = arrange(scene, bank);
+    await store.dispatch(action);
+    expect(loaderAtCalls).toEqual(loaders);
+    expect(store.getState().global.isFetching).toBe(false);
+  });
+});
+
+const apology = 'Sorry, there was an issue assigning this device to you.';
+
+test.each([
+  [
+    home,
+    'agrees',
+    true,
+    [["Great! You'll now get your personalized notifications on this device."]],
+  ],
+  [
+    home,
+    'refuses',
+    true,
+    [
+      [
+        `${apology} You can try again on the Settings page.`,
+        5000,
+        expect.objectContaining({ text: 'Go' }),
+      ],
+    ],
+  ],
+  [home, 'refuses', false, []],
+  [settings, 'agrees', true, []],
+  [settings, 'refuses', true, [[apology, 5000]]],
+] as const)(
+  'registering on %s when the bank %s, asked for: %s',
+  async (scene, bank, notify, told) => {
+    const show = jest.spyOn(PopupSnackbar, 'show').mockClear();
+    await arrange(scene, bank).store.dispatch(registerDevice(phone, notify));
+    expect(show.mock.calls).toEqual(told);
+  },
+);
