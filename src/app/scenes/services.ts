@@ -1,24 +1,28 @@
 import type { Scenes } from '@/navigation/SceneStack';
 import { sceneNames } from '@/routing/sceneNames';
+import { FAQs } from '@/screens/faq/FAQs';
+import { LiveChat } from '@/screens/liveChat/LiveChat';
 import { Notifications } from '@/screens/notifications/inbox/Notifications';
 import { NotificationsSettings } from '@/screens/notifications/settings/NotificationsSettings';
 import { TransactionSummary } from '@/screens/receipt/TransactionSummary';
 import { SettingsPage } from '@/screens/settings/SettingsPage';
+import { Nps } from '@/screens/survey/Nps';
+import { NpsSucessPage } from '@/screens/survey/NpsSucessPage';
 import { ask, finishTransaction, leaveLiveChat, leaveNotifications, returnHome } from './actions';
 import { SceneToCome } from './SceneToCome';
 
 export const servicesScenes = {
-  [sceneNames.FAQS]: { screen: () => SceneToCome, title: 'FAQ', theme: 'dark', left: 'back' },
+  [sceneNames.FAQS]: { screen: () => FAQs, title: 'FAQ', theme: 'dark', left: 'back' },
   [sceneNames.LIVE_CHAT]: {
-    screen: () => SceneToCome,
+    screen: () => LiveChat,
     title: 'LIVE CHAT',
     theme: 'dark',
     back: leaveLiveChat,
     close: leaveLiveChat,
   },
-  [sceneNames.NPS]: { screen: () => SceneToCome, title: 'RATE OUR APP', left: 'back' },
+  [sceneNames.NPS]: { screen: () => Nps, title: 'RATE OUR APP', left: 'back' },
   [sceneNames.NPS_SUCCESS]: {
-    screen: () => SceneToCome,
+    screen: () => NpsSucessPage,
     back: returnHome,
     close: finishTransaction,
   },

@@ -3,6 +3,7 @@ import { newAccountFlowData } from '@/shared/products/newAccountFlowData';
 import { bankTime } from '../bankClock';
 import type { Books } from '../books';
 import { customer } from '../customer';
+import { estimatedWaitTime } from '../liveChat/localAgent';
 import { refusals } from '../refusals';
 import { jsonWebToken } from '../session/sessionToken';
 import { faqs } from './faqs';
@@ -44,7 +45,7 @@ export function selfServiceOperations(books: Books) {
     getFaq: async () => faqs,
 
     getLiveChatContext: async () => ({ contextId: 'qLmXvRtKwZbNcHdPsYgJfA' }),
-    getLiveChatEstimatedWaitTime: async () => ({ estimatedWaitTime: 5 }),
+    getLiveChatEstimatedWaitTime: async () => ({ estimatedWaitTime }),
     checkNps: async () => ({ surveyCompleted: books.isSurveyCompleted }),
     submitNps: async () => {
       books.isSurveyCompleted = true;

@@ -8,12 +8,6 @@ export type ChatTopic = {
   readonly topics: readonly ChatTopic[];
 };
 
-/** A line of the talk in which the topic is chosen. `level` is 0 among the main topics. */
-export type TopicSelectionItem = { readonly id: string; readonly level: number } & (
-  | { readonly isCustomer: false; readonly appMessage: string }
-  | { readonly isCustomer: true; readonly chatTopicData: ChatTopic; readonly selected: boolean }
-);
-
 /** What the customer needs help with, known before the chat: it picks the topic and is sent first. */
 export type ChatIssue = {
   readonly issueMessage: string;
@@ -27,3 +21,39 @@ export type EstimatedWait = {
   /** Seconds. */
   readonly estimatedWaitTime: number;
 };
+
+/** While the connection is being prepared, the bank is asked for the context and the wait time. */
+export type ConnectionStatus =
+  | 'PREPARING_CONNECTION'
+  | 'ESTABLISHING_CONNECTION'
+  | 'CONNECTION_SUCCESSFUL'
+  | 'CONNECTION_FAILED'
+  | 'CONNECTION_CLOSED';
+
+export type ChatMessage = {
+  readonly type: 'INBOUND' | 'OUTBOUND';
+  readonly message: string;
+  /** Milliseconds since 1970, or as the chat service wrote it; empty where it wrote none. */
+  readonly activityTime: number | string;
+  /** Of the agent who wrote it. */
+  readonly participantName?: string;
+  /** Whether the socket took a message of the customer. */
+  readonly wasDeliveredSuccessfully?: boolean;
+};
+
+export type ParticipantStatus =
+  | 'AGENT_JOINED_CHAT'
+  | 'AGENT_LEFT_CHAT'
+  | 'SUPERVISOR_JOINED_CHAT'
+  | 'SUPERVISOR_OBSERVING_CHAT'
+  | 'TRANSFERING_TO_NEW_AGENT';
+
+export type ParticipantUpdate = {
+  readonly participantStatus: ParticipantStatus;
+  readonly participantName: string;
+  readonly activityTime: number;
+  /** The service has ended the chat with this leave. */
+  readonly endChat: boolean;
+};
+
+export type ChatQueueEntry = ChatMessage | ParticipantUpdate;

@@ -49,6 +49,7 @@ import * as checkToken from './signUp/checkToken';
 import * as notifyUser from './signUp/notifyUser';
 import * as securitySetup from './signUp/securitySetup';
 import * as statements from './statements/statements';
+import * as nps from './survey/nps';
 import * as checkTermsAndConditionsAgreement from './terms/checkTermsAndConditionsAgreement';
 import { getTermsAndConditions } from './terms/termsAgreement';
 import * as getFaq from './tools/getFaq';
@@ -114,6 +115,7 @@ const allActions = {
   ...statements,
   ...checkTermsAndConditionsAgreement,
   getTermsAndConditions,
+  ...nps,
   ...getFaq,
   ...getFxRates,
   ...getUserProfile,

@@ -1,0 +1,70 @@
+import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
+import { images } from '@/assets/images/images';
+import { Fold } from '@/components/Fold';
+import { useTransition } from '@/components/useTransition';
+import { getWidthPercentage } from '@/shared/theme/layout';
+import { ACTIVE_OPACITY, color, iconSize, text } from '@/shared/theme/theme';
+import type { FaqCategory } from '@/shared/types/tools';
+import { type AnswerLine, readAnswer } from './readAnswer';
+
+type Props = {
+  readonly faq: FaqCategory['faqs'][number];
+  readonly isSelected: boolean;
+  readonly onPress: () => void;
+};
+
+/** One question, which opens to its answer. */
+export function FAQ({ faq, isSelected, onPress }: Props) {
+  const rotate = useTransition(isSelected ? 1 : 0, 200).interpolate({
+    inputRange: [0, 1],
+    outputRange: ['0deg', '180deg'],
+  });
+
+  return (
+    <View style={styles.item}>
+      <Pressable
+        role="button"
+        aria-label={faq.question}
+        aria-expanded={isSelected}
+        onPress={onPress}
+        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      >
+        <Text style={styles.question}>{faq.question}</Text>
+        <Animated.View style={{ transform: [{ rotate }] }}>
+          <images.downArrowDark width={iconSize.small} height={iconSize.small} />
+        </Animated.View>
+      </Pressable>
+      <Fold isOpen={isSelected}>
+        <View style={styles.answer}>
+          {readAnswer(faq.answer).map((line, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: lines can be alike, and never move.
+            <Line key={index} {...line} />
+          ))}
+        </View>
+      </Fold>
+    </View>
+  );
+}
+
+function Line({ level, words }: AnswerLine) {
+  return (
+    <View style={[styles.line, { marginLeft: getWidthPercentage(20 * level) }]}>
+      {level > 0 && (
+        <Text aria-hidden style={text.body.secondary.dark}>
+          {'•  '}
+        </Text>
+      )}
+      <Text style={styles.words}>{words}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  item: { marginHorizontal: 15, borderBottomWidth: 1, borderColor: color.special.lightGrey },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 15 },
+  pressed: { opacity: ACTIVE_OPACITY },
+  question: { ...text.body.secondary.dark, ...text.decoration.bold, flex: 1 },
+  answer: { gap: 8, paddingBottom: 15 },
+  line: { flexDirection: 'row' },
+  words: { ...text.body.secondary.dark, flex: 1 },
+});

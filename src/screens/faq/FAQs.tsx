@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Accordion } from '@/components/accordion/Accordion';
+import { logCategoryPress } from '@/components/accordion/logCategoryPress';
+import { Container } from '@/components/Container';
+import { useAppSelector } from '@/state/hooks';
+import { FAQ } from './FAQ';
+
+/** The bank's answers to frequent questions. Whoever opens this scene asks for them. */
+export function FAQs() {
+  const categories = useAppSelector(state => state.faq.categories);
+  const [openedCategoryIndex, setOpenedCategoryIndex] = useState(-1);
+  // A position, which stays expanded in whichever category is opened next.
+  const [selectedQuestion, selectQuestion] = useState<number | null>(null);
+  const [isScrolled, setIsScrolled] = useState(false);
+  const [viewHeight, setViewHeight] = useState(0);
+
+  const accordionItems = categories.map(({ categoryTitle, faqs }) => ({
+    title: categoryTitle,
+    height: faqs.length < 3 ? 250 : 300,
+    body: faqs.map((faq, index) => (
+      <FAQ
+        key={faq.question}
+        faq={faq}
+        isSelected={index === selectedQuestion}
+        onPress={() => selectQuestion(index === selectedQuestion ? null : index)}
+      />
+    )),
+  }));
+
+  return (
+    <Container theme="light" showHeaderArea showHeaderAreaShadow={isScrolled}>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > 6)}
+        onLayout={({ nativeEvent }) => setViewHeight(nativeEvent.layout.height)}
+        // A list that shrinks to less than a screen returns to its top without a scroll event.
+        onContentSizeChange={(_, height) => height < viewHeight && setIsScrolled(false)}
+        contentContainerStyle={styles.list}
+      >
+        <Accordion
+          accordionItems={accordionItems}
+          openedCategoryIndex={openedCategoryIndex}
+          setOpenedCategoryIndex={setOpenedCategoryIndex}
+          onHeaderPress={logCategoryPress}
+          noBodyPadding
+        />
+      </ScrollView>
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({ list: { paddingTop: 10, paddingHorizontal: 15 } });

@@ -1,0 +1,71 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { images } from '@/assets/images/images';
+import { EntryForm } from '@/components/forms/EntryForm';
+import { buildField } from '@/components/forms/FieldDescriptor';
+import { TextFieldSet } from '@/components/forms/TextFieldSet';
+import { useEntryForm } from '@/components/forms/useEntryForm';
+import { useSinglePress } from '@/components/useSinglePress';
+import { dismissKeyboard } from '@/platform/keyboard/keyboard';
+import { platformOS } from '@/platform/platformOS';
+import { formConstants } from '@/shared/formConstants';
+import { figures, iconSize, text } from '@/shared/theme/theme';
+
+type Props = {
+  readonly handleSentMessage: (text: string) => void;
+  readonly handleUserIsTyping: () => void;
+};
+
+/** In characters. */
+const maxLength = 350;
+const countedAbove = 330;
+const aboutOneLine = 30;
+
+export function LiveChatMessageField({ handleSentMessage, handleUserIsTyping }: Props) {
+  const form = useEntryForm(formConstants.liveChat, { initialValues: { message: '' } });
+  const { message } = form.values;
+  const SendIcon = message ? images.sendIconBlue : images.sendIconDisabled;
+
+  const send = useSinglePress(() => {
+    if (!message) return;
+    handleSentMessage(message);
+    dismissKeyboard();
+    form.reset();
+  });
+
+  const field = buildField({
+    name: 'message',
+    placeholder: 'Type your message',
+    accessibilityLabel: 'Type your message',
+    maxLength,
+    multiline: true,
+    numberOfLines: platformOS === 'ios' || message.length > aboutOneLine ? 4 : 1,
+    returnKeyType: 'send',
+    isMessageField: true,
+    hasHint: false,
+    noPadding: true,
+    onChanged: handleUserIsTyping,
+  });
+
+  return (
+    <EntryForm form={form}>
+      <View style={styles.bar}>
+        <TextFieldSet textFields={[field]} onSubmit={send} />
+        <View style={styles.end}>
+          {message.length > countedAbove && (
+            <Text style={styles.count}>{`${message.length}/${maxLength}`}</Text>
+          )}
+          <Pressable role="button" aria-label="Send" onPress={send} style={styles.send}>
+            <SendIcon width={iconSize.small} height={iconSize.small} />
+          </Pressable>
+        </View>
+      </View>
+    </EntryForm>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'flex-end', paddingVertical: 10, paddingLeft: 15 },
+  end: { alignItems: 'center', minWidth: '15%', paddingHorizontal: 4 },
+  count: { ...text.body.tertiary.grey, ...figures },
+  send: { padding: 10 },
+});

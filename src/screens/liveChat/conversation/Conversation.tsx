@@ -1,0 +1,65 @@
+import { View } from 'react-native';
+import { router } from '@/routing/router';
+import { logEvent } from '@/shared/analytics/analytics';
+import { webLinks } from '@/shared/links/webLinks';
+import type { ParticipantUpdate } from '@/shared/types/liveChat';
+import { retrySendingMessage } from '@/state/actions/liveChat/liveChat';
+import { onHyperlinkPress } from '@/state/actions/webView/webView';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { LiveChatMessageTopic } from '../ConversationBubbles';
+import { NoticeCard } from '../NoticeCard';
+import { endsGroup, noticeOf, timeOf } from './describeEntry';
+import { LiveChatMessageBubble } from './LiveChatMessageBubble';
+import { TypingIndicator } from './TypingIndicator';
+
+/** What was said, who came and went, and who is writing. */
+export function Conversation() {
+  const dispatch = useAppDispatch();
+  const chatQueue = useAppSelector(state => state.liveChat.chatQueue);
+  const agentTyping = useAppSelector(state => state.liveChat.agentTyping);
+
+  return (
+    <View role="log" aria-live="polite">
+      {[...chatQueue.entries()].map(([index, entry]) => {
+        const next = chatQueue[index + 1];
+        const isLastInGroup = endsGroup(entry, next);
+        return 'message' in entry ? (
+          <LiveChatMessageBubble
+            key={index}
+            message={entry}
+            isLastInGroup={isLastInGroup}
+            isContinued={!next && agentTyping !== null}
+            onRetry={() => dispatch(retrySendingMessage(index, entry.message))}
+          />
+        ) : (
+          <ParticipantNotice key={index} update={entry} isLastInGroup={isLastInGroup} />
+        );
+      })}
+      {agentTyping && <TypingIndicator agentName={agentTyping.participantName} />}
+    </View>
+  );
+}
+
+type NoticeProps = { readonly update: ParticipantUpdate; readonly isLastInGroup: boolean };
+
+function ParticipantNotice({ update, isLastInGroup }: NoticeProps) {
+  const dispatch = useAppDispatch();
+  const words = noticeOf(update);
+  if (!words) return null;
+
+  function provideFeedback() {
+    dispatch(onHyperlinkPress(webLinks.giveLiveChatFeedback));
+    logEvent('Live_Chat_Feedback_Pressed_On_Chat_Ended');
+  }
+
+  return (
+    <NoticeCard words={words} time={timeOf(update)} isLastInGroup={isLastInGroup}>
+      {update.participantStatus === 'AGENT_LEFT_CHAT' && update.endChat && (
+        <>
+          <LiveChatMessageTopic text="Provide Feedback" onPress={provideFeedback} />
+          <LiveChatMessageTopic text="Close Chat" onPress={router.popToTop} />
+        </>
+      )}
+    </NoticeCard>
+  );
+}

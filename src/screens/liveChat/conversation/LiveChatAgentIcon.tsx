@@ -1,0 +1,39 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { images } from '@/assets/images/images';
+import { platformOS } from '@/platform/platformOS';
+import { color, shadow, text } from '@/shared/theme/theme';
+
+export const agentIconSize = 30;
+
+/** The agent's initial, or the bank's logo for one without a name. */
+export function LiveChatAgentIcon({ agentName = '' }: { readonly agentName?: string | undefined }) {
+  const [initial] = agentName;
+  return (
+    <View
+      aria-hidden
+      style={[styles.badge, platformOS === 'ios' ? shadow : styles.ring, !initial && styles.blue]}
+    >
+      {initial ? (
+        <Text allowFontScaling={false} style={styles.initial}>
+          {initial.toUpperCase()}
+        </Text>
+      ) : (
+        <images.zavLogoWhite width={20} height={20} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: {
+    minWidth: agentIconSize,
+    minHeight: agentIconSize,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: agentIconSize / 2,
+    backgroundColor: color.light,
+  },
+  ring: { borderWidth: 1, borderColor: color.special.disabledGrey },
+  blue: { backgroundColor: color.special.darkBlue },
+  initial: { ...text.body.secondary.dark, ...text.decoration.bold, color: color.special.darkBlue },
+});

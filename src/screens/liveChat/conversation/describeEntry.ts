@@ -1,0 +1,24 @@
+import { date, dateTimeFormats } from '@/shared/dates/dates';
+import type { ChatQueueEntry, ParticipantUpdate } from '@/shared/types/liveChat';
+
+const kindOf = (entry: ChatQueueEntry) =>
+  'message' in entry ? entry.type : entry.participantStatus;
+
+/** Entries of one kind that follow each other are drawn as a group. */
+export const endsGroup = (entry: ChatQueueEntry, next: ChatQueueEntry | undefined) =>
+  !next || kindOf(next) !== kindOf(entry);
+
+export const timeOf = ({ activityTime }: ChatQueueEntry) =>
+  activityTime ? date(activityTime).format(dateTimeFormats.time.short) : null;
+
+export const nameOrAgent = (participantName: string) => participantName || 'Agent';
+
+/** Undefined for what the customer isn't told. */
+export const noticeOf = ({ participantStatus, participantName }: ParticipantUpdate) =>
+  ({
+    AGENT_JOINED_CHAT: `${nameOrAgent(participantName)} has joined the chat`,
+    AGENT_LEFT_CHAT: 'Agent has left the chat',
+    SUPERVISOR_JOINED_CHAT: 'Supervisor has joined the chat',
+    SUPERVISOR_OBSERVING_CHAT: undefined,
+    TRANSFERING_TO_NEW_AGENT: 'Transferring to another agent.\nPlease remain in the chat.',
+  })[participantStatus];
