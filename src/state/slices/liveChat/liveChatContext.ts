@@ -8,7 +8,9 @@ const noContext = { contextId: null as string | null };
 
 /** Tells the agent who is chatting. A chat can do without it, but not with an earlier chat's. */
 export const liveChatContext = slice(noContext, {
-  [GetLiveChatContext.SUCCESS]: ({ contextId }: LiveChatContext) => ({ contextId }),
+  [GetLiveChatContext.SUCCESS]: (answer: LiveChatContext | null) => ({
+    contextId: answer?.contextId ?? null,
+  }),
   [GetLiveChatContext.FAILURE]: () => noContext,
   [GetLiveChatContext.CLEAR]: () => noContext,
 });

@@ -1,0 +1,19 @@
+import { walk } from './walk';
+
+walk('an answer from the FAQ, then a chat up to its receipt', async ({ app }) => {
+  await app.logIn();
+  await app.press('Menu', 'Support', 'FAQ', 'General Questions', 'Who can use the app?');
+  await app.sees('Every customer with a ZAV account');
+  await app.goBack();
+
+  await app.press('Live Chat', 'Bank Account', 'Balance');
+  await app.sees('Estimated Wait Time', 'Customer C. has joined the chat', 'How may I help you?');
+  await app.type('Type your message', 'What is my balance?');
+  await app.press('Send');
+  await app.hasTyped('Type your message', '');
+  await app.sees('What is my balance?', 'Customer C. is typing', 'a few more details?');
+  await app.press('Close', 'Yes');
+  await app.sees('Thank you for chatting with us today.');
+  await app.press('Back to Accounts');
+  await app.sees(', Marlon');
+});
