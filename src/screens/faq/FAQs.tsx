@@ -3,12 +3,14 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { Accordion } from '@/components/accordion/Accordion';
 import { logCategoryPress } from '@/components/accordion/logCategoryPress';
 import { Container } from '@/components/Container';
+import { useTextScale } from '@/platform/display/useTextScale';
 import { useAppSelector } from '@/state/hooks';
 import { FAQ } from './FAQ';
 
 /** The bank's answers to frequent questions. Whoever opens this scene asks for them. */
 export function FAQs() {
   const categories = useAppSelector(state => state.faq.categories);
+  const textScale = Math.max(1, useTextScale());
   const [openedCategoryIndex, setOpenedCategoryIndex] = useState(-1);
   // A position, which stays expanded in whichever category is opened next.
   const [selectedQuestion, selectQuestion] = useState<number | null>(null);
@@ -17,7 +19,7 @@ export function FAQs() {
 
   const accordionItems = categories.map(({ categoryTitle, faqs }) => ({
     title: categoryTitle,
-    height: faqs.length < 3 ? 250 : 300,
+    height: (faqs.length < 3 ? 250 : 300) * textScale,
     body: faqs.map((faq, index) => (
       <FAQ
         key={faq.question}

@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
   screen: { backgroundColor: color.light },
   ground: { paddingTop: headerBackground.height },
   question: {
-    ...text.title.tertiary.light,
+    ...text.subtitle.light,
     marginBottom: 25,
     paddingHorizontal: 15,
     textAlign: 'center',

@@ -8,18 +8,13 @@ export const agentIconSize = 30;
 /** The agent's initial, or the bank's logo for one without a name. */
 export function LiveChatAgentIcon({ agentName = '' }: { readonly agentName?: string | undefined }) {
   const [initial] = agentName;
+  if (!initial) return <images.zavLogoReverse width={agentIconSize} height={agentIconSize} />;
+
   return (
-    <View
-      aria-hidden
-      style={[styles.badge, platformOS === 'ios' ? shadow : styles.ring, !initial && styles.blue]}
-    >
-      {initial ? (
-        <Text allowFontScaling={false} style={styles.initial}>
-          {initial.toUpperCase()}
-        </Text>
-      ) : (
-        <images.zavLogoWhite width={20} height={20} />
-      )}
+    <View aria-hidden style={[styles.badge, platformOS === 'ios' ? shadow : styles.ring]}>
+      <Text allowFontScaling={false} style={styles.initial}>
+        {initial.toUpperCase()}
+      </Text>
     </View>
   );
 }
@@ -34,6 +29,5 @@ const styles = StyleSheet.create({
     backgroundColor: color.light,
   },
   ring: { borderWidth: 1, borderColor: color.special.disabledGrey },
-  blue: { backgroundColor: color.special.darkBlue },
   initial: { ...text.body.secondary.dark, ...text.decoration.bold, color: color.special.darkBlue },
 });
