@@ -6,6 +6,7 @@ import type { ChatIssue } from '@/shared/types/liveChat';
 import type { BillPayee, Merchant, MerchantField } from '@/shared/types/payments';
 import type { ReceiptRecord, SceneReceiptType } from '@/shared/types/receipts';
 import type { BankStatementEntry, CreditCardStatement } from '@/shared/types/statements';
+import type { AnyBeneficiary } from '@/shared/types/transfers';
 import type { sceneNames } from './sceneNames';
 
 /**
@@ -36,6 +37,10 @@ export type SceneParams = {
   [sceneNames.MANAGE_CREDIT_CARD]: { readonly account: CreditCardAccount };
   [sceneNames.PAY_CREDIT_CARD_BILL]: { readonly account: CreditCardAccount };
   [sceneNames.ADD_NEW_PAYEE]: { readonly selectedMerchant: Merchant };
+  [sceneNames.EDIT_PAYEE]: {
+    readonly selectedPayee: BillPayee;
+    readonly fields: readonly MerchantField[];
+  };
   [sceneNames.EDIT_MOBILE_TOP_UP_RECIPIENT]: {
     readonly selectedRecipient: BillPayee;
     readonly fields: readonly MerchantField[];
@@ -48,5 +53,7 @@ export type SceneParams = {
     readonly canRepeat?: boolean;
   };
   [sceneNames.PRE_LOGIN_FEATURES]: { readonly initialIndex: number } | undefined;
+  [sceneNames.EDIT_BENEFICIARY]: { readonly selectedBeneficiary: AnyBeneficiary };
+  [sceneNames.EDIT_OTHER_BANK_BENEFICIARY]: { readonly selectedBeneficiary: AnyBeneficiary };
   [sceneNames.ADD_BENEFICIARY]: { readonly transferBeneficiaryType: ListType };
 };

@@ -1,6 +1,11 @@
 import type { SceneAction } from '@/navigation/Scene';
 import type { Scenes } from '@/navigation/SceneStack';
 import { sceneNames } from '@/routing/sceneNames';
+import { AddNewPayee } from '@/screens/payees/adding/AddNewPayee';
+import { SelectMerchant } from '@/screens/payees/adding/SelectMerchant';
+import { EditPayee } from '@/screens/payees/managing/EditPayee';
+import { ManageBillPay } from '@/screens/payees/managing/ManageBillPay';
+import { ManagePayees } from '@/screens/payees/managing/ManagePayees';
 import { logEvent } from '@/shared/analytics/analytics';
 import { ask, goBack, goHome, leaveCreditCardBill, leaveTransaction } from './actions';
 import { SceneToCome } from './SceneToCome';
@@ -12,13 +17,14 @@ const closeAutoPayments: SceneAction = tools => {
 
 export const paymentsScenes = {
   [sceneNames.ADD_NEW_PAYEE]: {
-    screen: () => SceneToCome,
+    screen: () => AddNewPayee,
     title: 'ADD PAYEE',
+    keyboardMode: 'pan',
     left: 'back',
     close: ask('CancelAddPayee'),
   },
   [sceneNames.EDIT_PAYEE]: {
-    screen: () => SceneToCome,
+    screen: () => EditPayee,
     title: 'EDIT PAYEE',
     left: 'back',
     back: ask('CancelEditPayee'),
@@ -42,9 +48,9 @@ export const paymentsScenes = {
     title: 'BILL PAYMENT HISTORY',
     close: goBack,
   },
-  [sceneNames.MANAGE_BILL_PAY]: { screen: () => SceneToCome, title: 'EDIT/DELETE', left: 'back' },
+  [sceneNames.MANAGE_BILL_PAY]: { screen: () => ManageBillPay, title: 'EDIT/DELETE', left: 'back' },
   [sceneNames.MANAGE_PAYEES]: {
-    screen: () => SceneToCome,
+    screen: () => ManagePayees,
     title: 'EDIT/DELETE PAYEE',
     left: 'back',
     back: goHome,
@@ -56,7 +62,7 @@ export const paymentsScenes = {
     back: leaveCreditCardBill,
   },
   [sceneNames.SELECT_MERCHANT]: {
-    screen: () => SceneToCome,
+    screen: () => SelectMerchant,
     title: 'ADD PAYEE',
     back: ask('CancelAddPayee'),
     close: ask('CancelAddPayee'),

@@ -1,5 +1,8 @@
 import type { Scenes } from '@/navigation/SceneStack';
 import { sceneNames } from '@/routing/sceneNames';
+import { AddBeneficiary } from '@/screens/transfers/beneficiaries/AddBeneficiary';
+import { EditBeneficiary } from '@/screens/transfers/beneficiaries/EditBeneficiary';
+import { ManageBeneficiaries } from '@/screens/transfers/beneficiaries/ManageBeneficiaries';
 import { AccountSelector } from '@/screens/transfers/choosing/AccountSelector';
 import { TransferAccounts } from '@/screens/transfers/choosing/TransferAccounts';
 import { TransactionDetails } from '@/screens/transfers/details/TransactionDetails';
@@ -15,7 +18,7 @@ import { SceneToCome } from './SceneToCome';
 
 export const transfersScenes = {
   [sceneNames.ADD_BENEFICIARY]: {
-    screen: () => SceneToCome,
+    screen: () => AddBeneficiary,
     title: 'ADD BENEFICIARY',
     back: ask('CancelAddBeneficiary'),
     close: ask('CancelAddBeneficiary'),
@@ -27,19 +30,19 @@ export const transfersScenes = {
     close: ask('CancelTransactionModal'),
   },
   [sceneNames.EDIT_BENEFICIARY]: {
-    screen: () => SceneToCome,
+    screen: () => EditBeneficiary,
     title: 'EDIT BENEFICIARY',
     back: leaveEditedBeneficiary,
     close: ask('CancelEditBeneficiary'),
   },
   [sceneNames.EDIT_OTHER_BANK_BENEFICIARY]: {
-    screen: () => SceneToCome,
+    screen: () => EditBeneficiary,
     title: 'EDIT OTHER BANK BENEFICIARY',
     back: leaveEditedBeneficiary,
     close: ask('CancelEditBeneficiary'),
   },
   [sceneNames.MANAGE_BENEFICIARIES]: {
-    screen: () => SceneToCome,
+    screen: () => ManageBeneficiaries,
     title: 'EDIT/DELETE BENEFICIARY',
     left: 'back',
   },

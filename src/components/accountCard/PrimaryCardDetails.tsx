@@ -16,6 +16,9 @@ export type PrimaryCardDetailsProps = {
   readonly bottomRight?: ReactNode;
   readonly bottomCenter?: ReactNode;
   readonly onPress?: (() => void) | undefined;
+  /** What a screen reader says of the press, where the slots' texts won't do. */
+  readonly pressLabel?: string;
+  readonly pressHint?: string;
   /** Dims while it is pressed. */
   readonly touchable?: boolean;
   /** Given, the card is one of several to choose from. */
@@ -25,6 +28,8 @@ export type PrimaryCardDetailsProps = {
 /** The upper part of a card: what it stands for. */
 export function PrimaryCardDetails({
   onPress,
+  pressLabel,
+  pressHint,
   touchable = false,
   isSelected,
   ...slots
@@ -35,6 +40,8 @@ export function PrimaryCardDetails({
     <Pressable
       role={isSelected === undefined ? 'button' : 'radio'}
       aria-checked={isSelected}
+      aria-label={pressLabel}
+      accessibilityHint={pressHint}
       hitSlop={HITSLOP}
       onPress={onPress}
       style={({ pressed }) => pressed && touchable && styles.pressed}

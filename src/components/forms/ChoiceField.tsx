@@ -5,7 +5,7 @@ import { hintSpace } from './FormField';
 import { textOf } from './messages';
 import { useEntryField } from './useEntryField';
 
-type Choice = { readonly text: string };
+type Choice = { readonly text: string; readonly customText?: string };
 
 export type ChoiceFieldDescriptor = {
   readonly type: 'radiobutton';
@@ -34,8 +34,8 @@ export function ChoiceField({ field }: { readonly field: ChoiceFieldDescriptor }
       <CustomRadioButton
         {...config}
         labelText={field.label ?? config.labelText}
-        leftButton={{ text: config.leftButton.text, onChange: choose }}
-        rightButton={{ text: config.rightButton.text, onChange: choose }}
+        leftButton={{ ...config.leftButton, onChange: choose }}
+        rightButton={{ ...config.rightButton, onChange: choose }}
         value={chosen}
       />
     </View>

@@ -2,9 +2,11 @@ import { compareTexts, sortStringArray } from '../lists';
 import type { CreditCardAccount } from '../types/accounts';
 import type { BillPayee, Merchant } from '../types/payments';
 
+export const allCategories = 'All Categories';
+
 /** The categories of a merchant catalogue, with "All Categories" among them. */
 export const filterCategories = (merchants: readonly Pick<Merchant, 'categoryName'>[]): string[] =>
-  [...new Set(['All Categories', ...merchants.map(merchant => merchant.categoryName)])].sort(
+  [...new Set([allCategories, ...merchants.map(merchant => merchant.categoryName)])].sort(
     compareTexts,
   );
 
@@ -22,6 +24,9 @@ export const findCreditCardInPayeeList = (
       ),
     )
     .at(-1) ?? null;
+
+/** What tells payees apart: those of credit cards may share one id. */
+export const payeeKey = ({ payeeId, payeeNickname }: BillPayee) => `${payeeId} ${payeeNickname}`;
 
 /** What a payee keeps in one of its merchant's fields; of two entries, the first counts. */
 export const getValueFromBillPayeeAccount = (payee: BillPayee, fieldId: string) =>

@@ -64,6 +64,8 @@ export type OtherBeneficiary = {
   readonly isACH?: boolean;
 };
 
+export type AnyBeneficiary = Beneficiary | OtherBeneficiary;
+
 export type NewBeneficiary = {
   readonly beneficiaryType: 'retail' | 'corporate' | 'otherbank';
   readonly beneficiaryAccount: string;

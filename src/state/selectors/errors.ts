@@ -74,8 +74,7 @@ const rows: readonly Row[] = [
   },
   {
     read: ({ beneficiaries }) =>
-      beneficiaries.state === actionTypes.ADD_BENEFICIARY_SUCCESS &&
-      toastMessages.successMessages.beneficiaryAdded,
+      beneficiaries.isAdded && toastMessages.successMessages.beneficiaryAdded,
     duration: MEDIUM,
     ...beneficiaryCleared,
   },

@@ -14,6 +14,9 @@ export const billPayee = slice(
         payeeNickname: decoded(payee.payeeNickname),
       })),
     })),
+    [actionTypes.Payees.Delete.SUCCESS]: (payeeId: number, { billPayeeAccounts }) => ({
+      billPayeeAccounts: billPayeeAccounts.filter(payee => payee.payeeId !== payeeId),
+    }),
     [actionTypes.CLEAR_BILL_PAYEES_ERROR]: () => ({ error: null }),
   },
 );

@@ -1,5 +1,5 @@
 import { filterOutTopUpRecipients } from '@/shared/products/payees';
-import type { BillPayee } from '@/shared/types/payments';
+import type { BillPayee, BillPayeeChanges } from '@/shared/types/payments';
 import { actionTypes } from '../../actionTypes';
 import { listOf } from '../../listOf';
 import { requestCases, slice } from '../../slice';
@@ -7,6 +7,16 @@ import { requestCases, slice } from '../../slice';
 const recipientsAmong = (payees: readonly BillPayee[]) => ({
   error: null,
   recipients: filterOutTopUpRecipients(listOf(payees)),
+});
+
+const changed = (recipient: BillPayee, changes: BillPayeeChanges): BillPayee => ({
+  ...recipient,
+  merchantFieldMappings: recipient.merchantFieldMappings.map(stored => ({
+    ...stored,
+    merchantFieldValue:
+      changes.merchantFieldMappings.find(field => field.cmfId === stored.cmfId)
+        ?.merchantFieldValue ?? stored.merchantFieldValue,
+  })),
 });
 
 /** The phones that the customer tops up. */
@@ -19,8 +29,15 @@ export const mobileTopUpRecipients = slice(
   },
   {
     ...requestCases(actionTypes.GetMobileTopUpRecipients, recipientsAmong),
-    // The payees are loaded after every change to one, so a top-up under way follows it.
+    // A top-up under way follows every change, also where the payees can't be loaded after it.
     [actionTypes.GET_BILL_PAYEES_SUCCESS]: recipientsAmong,
+    [actionTypes.Payees.UPDATE.SUCCESS]: (changes: BillPayeeChanges, { recipients }) => ({
+      recipients:
+        recipients?.map(it => (it.payeeId === changes.payeeId ? changed(it, changes) : it)) ?? null,
+    }),
+    [actionTypes.Payees.Delete.SUCCESS]: (payeeId: number, { recipients }) => ({
+      recipients: recipients?.filter(it => it.payeeId !== payeeId) ?? null,
+    }),
     [actionTypes.CLEAR_MOBILE_TOP_UP_RECIPIENTS_ERROR]: () => ({ error: null }),
   },
 );

@@ -12,7 +12,8 @@ const failed = () => ({ isFetching: false });
 /** Beneficiaries at other banks, the banks they may have, and how adding one went. */
 export const beneficiaries = slice(
   {
-    state: '',
+    /** A beneficiary was just added, and the customer is yet to be told. */
+    isAdded: false,
     isFetching: false,
     /** Why a beneficiary could not be added, in words for the customer. */
     error: null as string | null,
@@ -20,10 +21,10 @@ export const beneficiaries = slice(
     participatingBanks: [] as readonly ParticipatingBank[],
   },
   {
-    [actionTypes.ADD_BENEFICIARY_REQUEST]: () => ({ error: null }),
-    [actionTypes.ADD_BENEFICIARY_SUCCESS]: () => ({ error: null }),
+    [actionTypes.ADD_BENEFICIARY_REQUEST]: () => ({ isAdded: false, error: null }),
+    [actionTypes.ADD_BENEFICIARY_SUCCESS]: () => ({ isAdded: true }),
     [actionTypes.ADD_BENEFICIARY_FAILURE]: (error: unknown) => ({ error: errorText(error) }),
-    [actionTypes.CLEAR_BENEFICIARY]: () => ({ state: '', error: null }),
+    [actionTypes.CLEAR_BENEFICIARY]: () => ({ isAdded: false, error: null }),
 
     [actionTypes.GET_OTHER_BENEFICIARY_DETAILS_REQUEST]: loading,
     [actionTypes.GET_OTHER_BENEFICIARY_DETAILS_SUCCESS]: (list: readonly OtherBeneficiary[]) => ({

@@ -1,0 +1,117 @@
+import { useEffect, useRef } from 'react';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { images } from '@/assets/images/images';
+import { FieldLabel } from '@/components/forms/FieldLabel';
+import { Spinner } from '@/components/Spinner';
+import { useTextScale } from '@/platform/display/useTextScale';
+import { accessibilityHints } from '@/shared/texts/accessibilityHints';
+import { toCamelCase } from '@/shared/texts/strings';
+import { getHeightPercentage, getWidthPercentage } from '@/shared/theme/layout';
+import { ACTIVE_OPACITY, card, iconSize, text } from '@/shared/theme/theme';
+
+type Props = {
+  readonly categories: readonly string[];
+  readonly isFetching: boolean;
+  readonly selected: string;
+  readonly onSelect: (category: string) => void;
+};
+
+const tileSize = 90;
+const gap = 15;
+
+export function CategorySlider({ categories, isFetching, selected, onSelect }: Props) {
+  const slider = useRef<ScrollView>(null);
+  const width = tileSize * Math.max(1, useTextScale());
+  // The card before the selected one stays in view, to show that there is more on that side.
+  const x = Math.max(0, categories.indexOf(selected) - 1) * (width + gap);
+
+  useEffect(() => slider.current?.scrollTo({ x }), [x]);
+
+  return (
+    <View>
+      <View style={styles.label}>
+        <FieldLabel label="Filter Merchants By" />
+      </View>
+      {isFetching ? (
+        <Spinner size="large" style={styles.spinner} />
+      ) : (
+        <ScrollView
+          ref={slider}
+          horizontal
+          role="radiogroup"
+          aria-label="Filter Merchants By"
+          accessibilityHint={accessibilityHints.CATEGORIES_SLIDER}
+          snapToInterval={width + gap}
+          decelerationRate="fast"
+          showsHorizontalScrollIndicator={false}
+          onContentSizeChange={() => slider.current?.scrollTo({ x, animated: false })}
+          contentContainerStyle={styles.cards}
+        >
+          {categories.map(name => (
+            <CategoryCard
+              key={name}
+              categoryName={name}
+              width={width}
+              isSelected={name === selected}
+              onPress={onSelect}
+            />
+          ))}
+        </ScrollView>
+      )}
+    </View>
+  );
+}
+
+type CardProps = {
+  readonly categoryName: string;
+  readonly width: number;
+  readonly isSelected: boolean;
+  readonly onPress: (categoryName: string) => void;
+};
+
+function CategoryCard({ categoryName, width, isSelected, onPress }: CardProps) {
+  const Icon = images.categories[toCamelCase(categoryName)];
+  return (
+    <Pressable
+      role="radio"
+      aria-checked={isSelected}
+      aria-label={`${categoryName} CATEGORY CARD`}
+      onPress={() => onPress(categoryName)}
+      style={({ pressed }) => [
+        styles.tile,
+        { width },
+        isSelected && card.selected,
+        pressed && styles.pressed,
+      ]}
+    >
+      {Icon && <Icon width={iconSize.medium} height={iconSize.medium} />}
+      <Text style={[styles.name, isSelected && text.decoration.bold]}>{categoryName}</Text>
+    </Pressable>
+  );
+}
+
+const shadowRoom = 8;
+
+const styles = StyleSheet.create({
+  label: { paddingHorizontal: getWidthPercentage(20), paddingTop: getHeightPercentage(15) },
+  spinner: { height: tileSize + shadowRoom },
+  cards: {
+    gap,
+    paddingHorizontal: getWidthPercentage(20),
+    paddingTop: 2,
+    paddingBottom: shadowRoom,
+  },
+  tile: {
+    ...card.default,
+    ...card.shadow,
+    ...card.shape.roundedSquare,
+    minHeight: tileSize,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 5,
+    padding: 4,
+    borderWidth: 1,
+  },
+  name: { ...text.body.tertiary.dark, lineHeight: 14, textAlign: 'center' },
+  pressed: { opacity: ACTIVE_OPACITY },
+});

@@ -1,0 +1,44 @@
+import { router } from '@/routing/router';
+import { sceneNames } from '@/routing/sceneNames';
+import { formEvents } from '@/shared/events/formEvents';
+import { formConstants } from '@/shared/formConstants';
+import type { Merchant, NewBillPayee } from '@/shared/types/payments';
+import { getAccounts } from '@/state/actions/accounts/getAccounts';
+import { getBillPayees, getBillPayeesQuietly } from '@/state/actions/payments/billPayee';
+import { getMerchantDetails, getMerchants } from '@/state/actions/payments/merchants';
+import { addPayee } from '@/state/actions/payments/payees';
+import type { Thunk } from '@/state/thunk';
+
+/** No payee can be added without the merchants, or without the nicknames that are in use. */
+export const loadMerchantChoice = (): Thunk<Promise<void>> => async dispatch => {
+  const loads = [dispatch(getBillPayeesQuietly()), dispatch(getMerchants())];
+  await Promise.all(
+    loads.map(async load => {
+      if (!(await load).ok) router.leave(sceneNames.SELECT_MERCHANT);
+    }),
+  );
+};
+
+export const openAddNewPayee =
+  (selectedMerchant: Merchant): Thunk<Promise<void>> =>
+  async dispatch => {
+    const { ok } = await dispatch(getMerchantDetails(selectedMerchant.merchantId));
+    if (ok) router.push(sceneNames.ADD_NEW_PAYEE, { selectedMerchant });
+  };
+
+export const saveBillPayee =
+  (payee: NewBillPayee): Thunk<Promise<void>> =>
+  async dispatch => {
+    const isForCard = router.getPreviousRoute() === sceneNames.ACCOUNT_DETAILS;
+    if (!(await dispatch(addPayee(payee))).ok) return;
+
+    formEvents.reset(formConstants.addpayee);
+    const reload = dispatch(getBillPayees());
+    if (isForCard) {
+      // Without its new payee, the card's screen would offer to add it again.
+      if ((await reload).ok) router.leave(sceneNames.ADD_NEW_PAYEE);
+    } else {
+      void dispatch(getAccounts());
+      router.popToTop();
+    }
+  };

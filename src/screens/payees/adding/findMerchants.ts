@@ -1,0 +1,20 @@
+import { compareTexts } from '@/shared/lists';
+import { allCategories } from '@/shared/products/payees';
+import { toStartCase } from '@/shared/texts/strings';
+import type { Merchant } from '@/shared/types/payments';
+
+/** The merchants of a category whose name or code holds the searched text, by name. */
+export function findMerchants(merchants: readonly Merchant[], category: string, search: string) {
+  const isFound = ({ merchantName, merchantId }: Merchant) =>
+    toStartCase(merchantName).includes(toStartCase(search)) ||
+    merchantId.toLowerCase().includes(search.toLowerCase());
+
+  return merchants
+    .filter(merchant => category === allCategories || merchant.categoryName === category)
+    .filter(isFound)
+    .sort((a, b) => compareTexts(a.merchantName, b.merchantName));
+}
+
+/** A merchant stays chosen for as long as the search field names it. */
+export const isNamedBy = (search: string, merchant: Merchant): boolean =>
+  search !== '' && toStartCase(search) === toStartCase(merchant.merchantName);

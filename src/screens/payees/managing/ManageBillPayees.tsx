@@ -1,0 +1,69 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { Card } from '@/components/accountCard/Card';
+import { type CardChoice, ManagedList } from '@/components/manage/ManagedList';
+import { PullToRefresh } from '@/components/PullToRefresh';
+import { compareTexts } from '@/shared/lists';
+import { nicknameTitle } from '@/shared/products/nicknames';
+import { payeeKey, removeTopUpRecipients } from '@/shared/products/payees';
+import { accessibilityHints } from '@/shared/texts/accessibilityHints';
+import { text } from '@/shared/theme/theme';
+import type { BillPayee } from '@/shared/types/payments';
+import { getBillPayees } from '@/state/actions/payments/billPayee';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { onDeletePayee, openEditPayee } from './changePayee';
+
+/** The payees of bills, of which one is chosen to be edited or deleted. */
+export function ManageBillPayees() {
+  const dispatch = useAppDispatch();
+  const { billPayeeAccounts, isFetching } = useAppSelector(state => state.billPayee);
+  const [selectedKey, setSelectedKey] = useState<string>();
+  const payees = removeTopUpRecipients(billPayeeAccounts).sort((a, b) =>
+    compareTexts(a.payeeNickname, b.payeeNickname),
+  );
+
+  useEffect(() => void dispatch(getBillPayees()), [dispatch]);
+
+  return (
+    <ManagedList
+      entries={payees}
+      keyOf={payeeKey}
+      renderCard={(payee, choice) => <PayeeCard payee={payee} {...choice} />}
+      empty={isFetching ? null : <Text style={styles.empty}>{noPayees}</Text>}
+      refreshControl={
+        <PullToRefresh refreshing={isFetching} onRefresh={() => dispatch(getBillPayees())} />
+      }
+      selected={payees.find(payee => payeeKey(payee) === selectedKey)}
+      onSelect={payee => setSelectedKey(payeeKey(payee))}
+      onEdit={payee => dispatch(openEditPayee(payee))}
+      onDelete={payee => dispatch(onDeletePayee(payee))}
+    />
+  );
+}
+
+function PayeeCard({ payee, ...choice }: CardChoice & { readonly payee: BillPayee }) {
+  const title = nicknameTitle(payee.payeeNickname);
+  // A screen reader would say the power company's initials as a word.
+  const spoken = title.includes('Jps') ? `${title}, ${title.replaceAll('Jps', 'J-P-S')}` : title;
+  return (
+    <Card
+      topLeft={title}
+      pressLabel={`${spoken} PAYEE ITEM.`}
+      pressHint={accessibilityHints.PAYEE_ITEM}
+      fullPress
+      touchable
+      {...choice}
+    />
+  );
+}
+
+const noPayees = 'There are no payees to display.\nPull to refresh or add a payee.';
+
+const styles = StyleSheet.create({
+  empty: {
+    ...text.body.primary.grey,
+    ...text.decoration.italic,
+    marginVertical: 'auto',
+    textAlign: 'center',
+  },
+});

@@ -1,0 +1,130 @@
+import { confirmChange } from '@/components/manage/confirmChange';
+import { router } from '@/routing/router';
+import { sceneNames } from '@/routing/sceneNames';
+import { formEvents } from '@/shared/events/formEvents';
+import { formConstants } from '@/shared/formConstants';
+import { PopupModal, PopupSnackbar, snackbarDuration } from '@/shared/overlays';
+import { isAtOtherBank, nicknameOf } from '@/shared/products/transfers';
+import type { AnyBeneficiary, NewBeneficiary } from '@/shared/types/transfers';
+import { getAccounts } from '@/state/actions/accounts/getAccounts';
+import { isEditBeneficiaryFormChanged } from '@/state/actions/global/global';
+import { getParticipatingBanks } from '@/state/actions/transfers/beneficiaries';
+import {
+  addBeneficiary,
+  deleteBeneficiary,
+  deleteOtherBankBeneficiary,
+  editBeneficiaries,
+  editOtherBankBeneficiaries,
+} from '@/state/actions/transfers/beneficiaryChanges';
+import type { AppState } from '@/state/rootReducer';
+import { selectIsFeatureAvailable } from '@/state/selectors/features';
+import type { Thunk } from '@/state/thunk';
+import type { BeneficiaryTexts } from './beneficiaryProblems';
+
+export const loadBanksToChoose = (): Thunk<Promise<void>> => async dispatch => {
+  const { ok } = await dispatch(getParticipatingBanks());
+  if (!ok) router.leave(sceneNames.ADD_BENEFICIARY);
+};
+
+/** Opened over any other scene, the emptied form stays for the next beneficiary. */
+const scenesToReturnTo: readonly (string | undefined)[] = [
+  sceneNames.ACCOUNT_LISTING,
+  sceneNames.TRANSFER_ACCOUNTS_LISTING,
+  sceneNames.TRANSFER_ACCOUNTS_LISTING_NO_BACK,
+];
+
+const namesOf = ({ name, nickname }: BeneficiaryTexts) => ({
+  beneficiaryName: name,
+  beneficiaryNickname: nickname,
+});
+
+type AccountKind = Pick<NewBeneficiary, 'beneficiaryType' | 'beneficiaryAccountType' | 'bankRefNo'>;
+
+export const saveNewBeneficiary =
+  (texts: BeneficiaryTexts, kind: AccountKind): Thunk<Promise<void>> =>
+  async dispatch => {
+    const sceneBelow = router.getPreviousRoute();
+    const { ok } = await dispatch(
+      addBeneficiary({ ...kind, ...namesOf(texts), beneficiaryAccount: texts.accountNumber }),
+    );
+    if (!ok) return;
+
+    formEvents.reset(formConstants.beneficiary);
+    if (scenesToReturnTo.includes(sceneBelow)) router.leave(sceneNames.ADD_BENEFICIARY);
+    if (sceneBelow === sceneNames.ACCOUNT_LISTING) void dispatch(getAccounts());
+  };
+
+/** Each kind has its own scene, its own switches, and its own notices for when they are off. */
+const ownBank = {
+  scene: sceneNames.EDIT_BENEFICIARY,
+  edit: ['editBeneficiaries', 'EditBeneficiariesDisabled'],
+  delete: ['deleteBeneficiaries', 'DeleteBeneficiariesDisabled'],
+} as const;
+
+const otherBank = {
+  scene: sceneNames.EDIT_OTHER_BANK_BENEFICIARY,
+  edit: ['editOtherBankBeneficiaries', 'EditOtherBankBeneficiariesDisabled'],
+  delete: ['deleteOtherBankBeneficiaries', 'DeleteOtherBankBeneficiariesDisabled'],
+} as const;
+
+const kindOf = (beneficiary: AnyBeneficiary) => (isAtOtherBank(beneficiary) ? otherBank : ownBank);
+
+/** Whether the bank allows the change at present. If not, the customer is told. */
+function checkFeature(state: AppState, change: 'edit' | 'delete', beneficiary: AnyBeneficiary) {
+  const [feature, notice] = kindOf(beneficiary)[change];
+  const isAvailable = selectIsFeatureAvailable(state, feature);
+  if (!isAvailable) PopupModal.show(notice);
+  return isAvailable;
+}
+
+export const openEditBeneficiary =
+  (selectedBeneficiary: AnyBeneficiary): Thunk =>
+  (dispatch, getState) => {
+    if (!checkFeature(getState(), 'edit', selectedBeneficiary)) return;
+    dispatch(isEditBeneficiaryFormChanged(false));
+    router.push(kindOf(selectedBeneficiary).scene, { selectedBeneficiary });
+  };
+
+/** Only an account at another bank has an `accountType`. */
+export type EditedEntry = BeneficiaryTexts & { readonly accountType: string };
+
+export const onUpdateBeneficiary =
+  (beneficiary: AnyBeneficiary, entry: EditedEntry): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const isOtherBank = isAtOtherBank(beneficiary);
+    if (isOtherBank && !checkFeature(getState(), 'edit', beneficiary)) return;
+
+    const { accountNumber, accountType } = entry;
+    const update = isOtherBank
+      ? editOtherBankBeneficiaries({
+          beneficiaryId: beneficiary.beneficiaryId,
+          ...namesOf(entry),
+          accountNumber,
+          accountType,
+          bankRefNo: selectBankRefNo(getState(), beneficiary.branchId),
+        })
+      : editBeneficiaries({ ...beneficiary, ...namesOf(entry), beneficiaryAccount: accountNumber });
+    const { ok } = await dispatch(update);
+    if (!ok || router.getCurrentRoute() !== kindOf(beneficiary).scene) return;
+
+    router.pop();
+    PopupSnackbar.show('Your Beneficiary has been successfully updated!', snackbarDuration.MEDIUM);
+  };
+
+const selectBankRefNo = ({ beneficiaries }: AppState, branchId: string) =>
+  beneficiaries.participatingBanks.find(branch => branch.hostBranchCode === branchId)?.bankRefNo;
+
+export const onDeleteBeneficiary =
+  (beneficiary: AnyBeneficiary): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (!checkFeature(getState(), 'delete', beneficiary)) return;
+    if (!(await confirmChange('Delete', 'Beneficiary', nicknameOf(beneficiary)))) return;
+
+    const deletion = isAtOtherBank(beneficiary)
+      ? deleteOtherBankBeneficiary(beneficiary.beneficiaryId)
+      : deleteBeneficiary(beneficiary.id);
+    if (!(await dispatch(deletion)).ok) return;
+
+    router.leave(kindOf(beneficiary).scene);
+    PopupSnackbar.show('Your beneficiary has been deleted!', snackbarDuration.MEDIUM);
+  };
