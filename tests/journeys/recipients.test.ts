@@ -133,6 +133,16 @@ journey('payees and recipients are added, edited and deleted', async ({ app }) =
   await app.press('Delete');
   await app.noLongerSees('Auntie');
   await app.cannotPress('DELETE');
+  await app.sleep(0.1);
+
+  await app.press('Back', 'Credit Cards');
+  await app.choose('•••1057');
+  await app.sees('Statement');
+  await app.press('PAY CC BILL', 'Add Card');
+  await app.type('CARD NUMBER', '4765330000001057');
+  await app.type('Bill Nickname', 'Signature');
+  await app.press('Save', 'PAY CC BILL');
+  await app.sees('PAY CREDIT CARD BILL');
 });
 
 const changesAt = (bank: Bank) =>

@@ -3,6 +3,8 @@ import { specialCharactersProblem } from '@/shared/products/nicknames';
 import { toStartCase } from '@/shared/texts/strings';
 import type { BillPayee, MerchantField } from '@/shared/types/payments';
 
+type Field = Pick<MerchantField, 'name' | 'ruleType'>;
+
 const noNickname = 'Please enter a nickname.';
 const digits = /^\d+$/;
 const letters = /^[A-Za-z ]*$/;
@@ -12,7 +14,7 @@ const characterProblem = (text: string) =>
     ? 'Invalid character detected. Please try again.'
     : specialCharactersProblem(text);
 
-const must = (field: MerchantField, rule: string) => `${toStartCase(field.name)} must be ${rule}.`;
+const must = (field: Field, rule: string) => `${toStartCase(field.name)} must be ${rule}.`;
 
 export function newNicknameProblem(nickname: string, payees: readonly BillPayee[]) {
   if (!nickname) return noNickname;
@@ -23,7 +25,7 @@ export function newNicknameProblem(nickname: string, payees: readonly BillPayee[
   return characterProblem(nickname) ?? inUse;
 }
 
-export function newValueProblem(field: MerchantField, value: string) {
+export function newValueProblem(field: Field, value: string) {
   const problem = characterProblem(value);
   if (problem) return problem;
   if (field.ruleType === 'NUMERIC' && !digits.test(value)) return must(field, 'in digits');
@@ -36,7 +38,7 @@ export const storedNicknameProblem = (nickname: string) =>
   nickname ? specialCharactersProblem(nickname) : noNickname;
 
 /** Milder than for a new payee: stored values may be masked, or were entered elsewhere. */
-export function editedValueProblem(field: MerchantField, value: string) {
+export function editedValueProblem(field: Field, value: string) {
   if (!value) return undefined;
   if (field.ruleType === 'NUMERIC' && !digits.test(value)) return must(field, 'in digits');
   if (field.ruleType === 'ALPHABETIC' && !letters.test(value)) return must(field, 'in alphabetic');
@@ -47,7 +49,7 @@ export function editedValueProblem(field: MerchantField, value: string) {
 export const problemsOf = (
   fields: readonly MerchantField[],
   values: MerchantValues,
-  rule: (field: MerchantField, value: string) => string | undefined,
+  rule: (field: Field, value: string) => string | undefined,
 ) =>
   Object.fromEntries(
     fields.map(field => {

@@ -23,7 +23,7 @@ export function listChange<Change>(
     return change;
   };
   const send = request(group, carryOut, { loader: true, sensitive: true });
-  return (change: Change): Thunk<Promise<Outcome<Change>>> =>
+  return (change: Change): Thunk<Promise<Outcome<unknown>>> =>
     async dispatch => {
       const outcome = await dispatch(send(change));
       if (outcome.ok || outcome.reason !== 'failed') return outcome;

@@ -18,7 +18,7 @@ const sendNewPayee = listChange(
 
 /** Adds a payee or a top-up recipient and tells how it went. The caller reloads the list it shows. */
 export const addPayee =
-  (payee: NewBillPayee): Thunk<Promise<Outcome<NewBillPayee>>> =>
+  (payee: NewBillPayee): Thunk<Promise<Outcome<unknown>>> =>
   async dispatch => {
     const outcome = await dispatch(sendNewPayee(payee));
     if (outcome.ok) {

@@ -12,7 +12,7 @@ import { listChange, serverFaults } from '../listChange';
 import type { Outcome } from '../request';
 import { getBeneficiaryDetails, getOtherBeneficiaryDetails } from './beneficiaries';
 
-type Change<Subject> = (subject: Subject) => Thunk<Promise<Outcome<Subject>>>;
+type Change<Subject> = (subject: Subject) => Thunk<Promise<Outcome<unknown>>>;
 
 /** After a change that worked, the list that it changed is loaded again. */
 const reloading =

@@ -1,0 +1,64 @@
+import { openScenes } from '@tests/openScenes';
+import { beneficiaries, otherBeneficiaries } from '@/mock/transfers/beneficiaries';
+import { sceneNames } from '@/routing/sceneNames';
+import { PopupModal } from '@/shared/overlays';
+import { errorMessages, toastMessages } from '@/shared/texts/texts';
+import { actionTypes } from '@/state/actionTypes';
+import { getErrors } from '@/state/selectors/errors';
+import { createAppStore } from '@/state/store';
+import { onDeleteBeneficiary, saveNewBeneficiary } from './changeBeneficiary';
+
+const mockBank = {
+  addBeneficiary: jest.fn(),
+  deleteBeneficiary: jest.fn(),
+  deleteOtherBankBeneficiary: jest.fn(),
+  getBeneficiaryDetails: async () => [],
+  getOtherBeneficiaryDetails: async () => [],
+};
+jest.mock('@/state/actions/openApi', () => ({ openApi: async () => mockBank }));
+
+afterEach(() => jest.clearAllMocks());
+
+const texts = { name: 'Tamara Reid', accountNumber: '90017745', nickname: 'Tamara' };
+const { TRANSFER_ACCOUNTS_LISTING: tabs, ADD_BENEFICIARY: form, NOTIFICATIONS: inbox } = sceneNames;
+const added = toastMessages.successMessages.beneficiaryAdded;
+
+test.each([
+  [tabs, undefined, added, tabs],
+  [inbox, undefined, added, form],
+  [tabs, { status: '409' }, 'The nickname is already in use, please try another.', form],
+  [tabs, { status: 502 }, errorMessages.serverError, form],
+  [tabs, {}, errorMessages.serverError, form],
+  [tabs, { status: '404' }, undefined, form],
+])('added over %s and refused with %j: "%s", on %s', async (below, refusal, told, endsOn) => {
+  const scenes = openScenes(below, form);
+  if (refusal) mockBank.addBeneficiary.mockRejectedValueOnce(refusal);
+  const { dispatch, getState } = createAppStore();
+
+  await dispatch(saveNewBeneficiary(texts, { beneficiaryType: 'otherbank' }));
+
+  expect(getErrors(getState())?.message).toBe(told);
+  expect(scenes.names().at(-1)).toBe(endsOn);
+  scenes.detach();
+});
+
+test.each([
+  ['deleteBeneficiaries', [[520417]], [], 'DeleteOtherBankBeneficiariesDisabled'],
+  ['deleteOtherBankBeneficiaries', [], [[730112]], 'DeleteBeneficiariesDisabled'],
+])('with only %s on, the other kind is not deleted', async (featureName, own, other, notice) => {
+  jest.spyOn(PopupModal, 'confirm').mockResolvedValue(true);
+  const show = jest.spyOn(PopupModal, 'show');
+  const { dispatch } = createAppStore();
+  dispatch({
+    type: actionTypes.GET_TOGGLED_FEATURES_SUCCESS,
+    payload: [{ featureName, android: true, ios: true }],
+  });
+
+  for (const beneficiary of [...beneficiaries.slice(0, 1), ...otherBeneficiaries.slice(0, 1)]) {
+    await dispatch(onDeleteBeneficiary(beneficiary));
+  }
+
+  expect(mockBank.deleteBeneficiary.mock.calls).toEqual(own);
+  expect(mockBank.deleteOtherBankBeneficiary.mock.calls).toEqual(other);
+  expect(show.mock.calls).toEqual([[notice]]);
+});
