@@ -16,12 +16,15 @@ type Props = {
   readonly onSelect: (category: string) => void;
 };
 
-const tileSize = 90;
-const gap = 15;
+const tileHeight = 90;
+const tileWidth = 104;
+const gap = 12;
+/** Any larger, the tiles would leave a small phone no room for the merchants. */
+const largestScale = 1.3;
 
 export function CategorySlider({ categories, isFetching, selected, onSelect }: Props) {
   const slider = useRef<ScrollView>(null);
-  const width = tileSize * Math.max(1, useTextScale());
+  const width = tileWidth * Math.min(Math.max(1, useTextScale()), largestScale);
   // The card before the selected one stays in view, to show that there is more on that side.
   const x = Math.max(0, categories.indexOf(selected) - 1) * (width + gap);
 
@@ -85,27 +88,31 @@ function CategoryCard({ categoryName, width, isSelected, onPress }: CardProps) {
       ]}
     >
       {Icon && <Icon width={iconSize.medium} height={iconSize.medium} />}
-      <Text style={[styles.name, isSelected && text.decoration.bold]}>{categoryName}</Text>
+      <Text
+        maxFontSizeMultiplier={largestScale}
+        style={[styles.name, isSelected && text.decoration.bold]}
+      >
+        {categoryName}
+      </Text>
     </Pressable>
   );
 }
 
-const shadowRoom = 8;
+const shadowRoom = 6;
 
 const styles = StyleSheet.create({
   label: { paddingHorizontal: getWidthPercentage(20), paddingTop: getHeightPercentage(15) },
-  spinner: { height: tileSize + shadowRoom },
+  spinner: { height: tileHeight + 2 * shadowRoom },
   cards: {
     gap,
     paddingHorizontal: getWidthPercentage(20),
-    paddingTop: 2,
-    paddingBottom: shadowRoom,
+    paddingVertical: shadowRoom,
   },
   tile: {
     ...card.default,
     ...card.shadow,
     ...card.shape.roundedSquare,
-    minHeight: tileSize,
+    minHeight: tileHeight,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 5,

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { images } from '@/assets/images/images';
 import { Container } from '@/components/Container';
 import { EmptyState } from '@/components/EmptyState';
 import { Gradient } from '@/components/Gradient';
@@ -39,11 +40,13 @@ export function ManageMobileTopUpRecipients() {
 }
 
 const noRecipients = {
+  image: images.noResultsFound,
   primaryText: 'There are no recipients to display',
   secondaryText: 'Pull to refresh or add a recipient.',
 };
 
 const loadFailed = {
+  image: images.errorFetchingData,
   primaryText: 'There was an error getting your recipients',
   secondaryText: 'Pull to refresh to try again.',
 };
