@@ -40,6 +40,7 @@ export function openBooks() {
 
     username: '',
     wrongPasswords: 0,
+    hasSoftToken: false,
     customerInfo,
     isSurveyCompleted: false,
 

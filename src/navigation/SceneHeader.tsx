@@ -12,16 +12,18 @@ import { ACTIVE_OPACITY, HITSLOP, iconSize, LARGE_TEXT_SCALE, text } from '@/sha
 import { useAppSelector } from '@/state/hooks';
 import { leaveScene } from './leaveScene';
 import type { Scene } from './Scene';
+import { useHeaderHeight } from './useHeaderHeight';
 
 type Props = { readonly scene: Scene };
 
 /** Lies over the top of the scene's own content; each scene leaves room for it. */
 export function SceneHeader({ scene }: Props) {
   const { top } = useSafeAreaInsets();
+  const minHeight = useHeaderHeight();
   if (!scene.title && !scene.left && !scene.close) return null;
 
   return (
-    <View style={[styles.header, { minHeight: 56 + top, paddingTop: top }]}>
+    <View style={[styles.header, { minHeight, paddingTop: top }]}>
       <View style={styles.side}>
         <LeftControl scene={scene} />
       </View>

@@ -5,9 +5,13 @@ import type { CapitalMarketAccount } from '@/shared/types/investments';
 import type { ChatIssue } from '@/shared/types/liveChat';
 import type { BillPayee, Merchant, MerchantField } from '@/shared/types/payments';
 import type { ReceiptRecord, SceneReceiptType } from '@/shared/types/receipts';
+import type { Applicant, ProgressMapping } from '@/shared/types/signUp';
 import type { BankStatementEntry, CreditCardStatement } from '@/shared/types/statements';
 import type { AnyBeneficiary } from '@/shared/types/transfers';
 import type { sceneNames } from './sceneNames';
+
+/** Given where a token is changed, and not at the end of a sign-up. */
+type TokenStep = { readonly progressMapping: ProgressMapping } | undefined;
 
 /**
  * What each scene is opened with: ids and data, never callbacks. A scene without a line takes
@@ -27,6 +31,13 @@ export type SceneParams = {
     /** The new version, when the customer had accepted an earlier one. */
     readonly lastUpdated: string | null;
   };
+  [sceneNames.SIGN_UP_PIN_VERIFICATION]: Omit<Applicant, 'pin'>;
+  [sceneNames.SIGN_UP_CREATE_USERNAME]: Applicant;
+  [sceneNames.SIGN_UP_CREATE_PASSWORD]: Applicant & { readonly username: string };
+  [sceneNames.SIGN_UP_SELECT_TOKEN_TYPE]: TokenStep;
+  [sceneNames.SIGN_UP_SETUP_SOFT_TOKEN]: TokenStep;
+  [sceneNames.SIGN_UP_REQUEST_HARD_TOKEN]: TokenStep;
+  [sceneNames.SIGN_UP_REGISTER_HARD_TOKEN]: TokenStep;
   [sceneNames.STATEMENT_LIST]: { readonly account: Account };
   [sceneNames.STATEMENT_DETAILS]: {
     readonly account: Account;

@@ -31,6 +31,12 @@ test('a setting overrides its profile', () => {
   expect(env).toMatchObject({ LOCAL_SERVER: false, MOBILE_API_URL: 'https://bank.test' });
 });
 
+test('only the local profile brings a public key of its own', () => {
+  const hasKey = (PROFILE: string) => readSettings({ PROFILE }).env.PIN_VERIFICATION_PUBLIC_KEY;
+  const profiles = ['local', 'local-development', 'development', 'staging', 'production'];
+  expect(profiles.filter(hasKey)).toEqual(['local']);
+});
+
 test('a mistyped profile is refused', () => {
   expect(() => readSettings({ PROFILE: 'prod' })).toThrow('prod');
 });

@@ -1,6 +1,10 @@
+/** Lets PINs be encrypted for the local bank, which reads none: the private half was thrown away. */
+const localPublicKey =
+  'MIIBIjANBgkqhkiG9w0BAQEFAAOCAQ8AMIIBCgKCAQEAtHgFY+lq8pF3rfZ3iO9icGCMo7IfBwM0dmVUXl6pO1qbJKsLraxM8GkzGmTDjiIB1tTegaD7dBlJJ3+79a4Xb+NXIuw4dHe5WZGr/KQnBE+PMPxeo036mLZt7wqFEI1CodMEDcEqrHAkMCTj8MLfbQUfIda/COptZ2tfLXlADBtG1fZ6+YPqbhweuIHv8QiwFHUPp3sb39uwbSttqmuXFiucUi4gs+VaBseQD+g1kNHzNd/HZrJdGg1vjEtIRRb3zoOG9/8sEXRetLDjo/Z5vZGk+hAepRg0Gfn7nuf5t2n+KdqgqLg/ihxNyp9i5/nu/feDE1+2VbBEegy0ago5jQIDAQAB';
+
 /** What a profile sets by itself; hosts and the keys issued to the bank come with the build. */
 const profiles = {
-  local: { LOCAL_SERVER: true },
+  local: { LOCAL_SERVER: true, PIN_VERIFICATION_PUBLIC_KEY: localPublicKey },
   'local-development': { MOBILE_API_URL: 'http://localhost:8080', ENABLE_DEBUGGER: true },
   development: { ENABLE_DEBUGGER: true },
   staging: {},
@@ -10,6 +14,7 @@ const profiles = {
 type ProfileSettings = {
   LOCAL_SERVER?: boolean;
   MOBILE_API_URL?: string;
+  PIN_VERIFICATION_PUBLIC_KEY?: string;
   ENABLE_DEBUGGER?: boolean;
 };
 
@@ -57,7 +62,8 @@ export function readSettings(given: Settings, isPhoneRelease = false) {
       LOCAL_SERVER: hasLocalBank && flag(given.LOCAL_SERVER, profile.LOCAL_SERVER ?? false),
       MOBILE_API_URL: given.MOBILE_API_URL || profile.MOBILE_API_URL || '',
       API_KEY: given.API_KEY ?? '',
-      PIN_VERIFICATION_PUBLIC_KEY: given.PIN_VERIFICATION_PUBLIC_KEY ?? '',
+      PIN_VERIFICATION_PUBLIC_KEY:
+        given.PIN_VERIFICATION_PUBLIC_KEY || profile.PIN_VERIFICATION_PUBLIC_KEY || '',
       WEB_CHAT_HOST: given.WEB_CHAT_HOST ?? '',
       FEEDBACK_KEY_ANDROID: given.FEEDBACK_KEY_ANDROID ?? '',
       FEEDBACK_SIGNATURE_ANDROID: given.FEEDBACK_SIGNATURE_ANDROID ?? '',

@@ -40,6 +40,12 @@ export function statusOf(error: unknown): string {
   return /^\s*(\d{3})\b/.exec(String(error.status ?? ''))?.[1] ?? '';
 }
 
+/** One of a refusal's texts, such as its code or its words for the customer; "" when it has none. */
+export function textIn(error: unknown, field: 'error' | 'errorMessage' | 'details'): string {
+  const text = isAnswerBody(error) && error[field];
+  return typeof text === 'string' ? text : '';
+}
+
 /** The verdicts on a code after which another one can help. */
 const verdicts: readonly unknown[] = [
   'NEW_CODE_REQUIRED',

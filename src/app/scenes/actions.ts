@@ -99,11 +99,6 @@ export const leaveEditedBeneficiary: SceneAction = tools => {
   else tools.router.pop();
 };
 
-export const leaveUserVerification: SceneAction = tools => {
-  clear(tools, actionTypes.VerifyCard.CLEAR);
-  tools.router.pop();
-};
-
 /** Some scenes serve three kinds of transaction, and are titled by the one under way. */
 export const titleFor =
   (billPayment: string, topUp: string, transfer: string) =>

@@ -1,12 +1,26 @@
 import type { Scenes } from '@/navigation/SceneStack';
 import { sceneNames } from '@/routing/sceneNames';
-import { logout } from '@/state/actions/auth/logout';
-import { goHome, leaveUserVerification } from './actions';
-import { SceneToCome } from './SceneToCome';
+import { PinVerification } from '@/screens/signUp/identity/PinVerification';
+import { SignUpUserVerification } from '@/screens/signUp/identity/SignUpUserVerification';
+import { CreatePassword } from '@/screens/signUp/profile/CreatePassword';
+import { CreateUsername } from '@/screens/signUp/profile/CreateUsername';
+import { RegisterHardToken } from '@/screens/signUp/token/RegisterHardToken';
+import { RequestHardToken } from '@/screens/signUp/token/RequestHardToken';
+import { SecuritySetupCongratulations } from '@/screens/signUp/token/SecuritySetupCongratulations';
+import { SelectTokenType } from '@/screens/signUp/token/SelectTokenType';
+import { SetupSoftToken } from '@/screens/signUp/token/SetupSoftToken';
+import { TokenManagement } from '@/screens/signUp/tokenChange/TokenManagement';
+import { UserVerification } from '@/screens/signUp/tokenChange/UserVerification';
+import { Onboarding } from '@/screens/signUp/welcome/Onboarding';
+import { SignUpOptions } from '@/screens/signUp/welcome/SignUpOptions';
+import { SignUpRequirements } from '@/screens/signUp/welcome/SignUpRequirements';
+import { leaveSignUp } from '@/state/actions/signUp/leaveSignUp';
+import { goHome } from './actions';
 import {
   cancelSecuritySetup,
   cancelSignUp,
   hardTokenRequest,
+  leaveSecuritySetup,
   skipOnboarding,
   softToken,
   stayForCongratulations,
@@ -14,87 +28,91 @@ import {
 
 export const signUpScenes = {
   [sceneNames.SIGN_UP_CONGRATULATIONS]: {
-    screen: () => SceneToCome,
+    screen: () => SecuritySetupCongratulations,
     theme: 'dark',
     back: stayForCongratulations,
-    // Until the screen itself leads on to the login.
-    close: ({ dispatch }) => dispatch(logout()),
   },
   [sceneNames.SIGN_UP_CREATE_PASSWORD]: {
-    screen: () => SceneToCome,
+    screen: () => CreatePassword,
     title: 'SIGN UP',
     theme: 'dark',
     left: 'back',
     close: cancelSignUp,
   },
   [sceneNames.SIGN_UP_CREATE_USERNAME]: {
-    screen: () => SceneToCome,
+    screen: () => CreateUsername,
     title: 'SIGN UP',
     theme: 'dark',
     left: 'back',
     close: cancelSignUp,
   },
   [sceneNames.SIGN_UP_ONBOARDING]: {
-    screen: () => SceneToCome,
+    screen: () => Onboarding,
     theme: 'dark',
     left: 'back',
     skip: skipOnboarding,
   },
   [sceneNames.SIGN_UP_OPTIONS]: {
-    screen: () => SceneToCome,
+    screen: () => SignUpOptions,
     title: 'SIGN UP',
     theme: 'dark',
     left: 'back',
+    back: ({ dispatch }) => dispatch(leaveSignUp()),
   },
   [sceneNames.SIGN_UP_PIN_VERIFICATION]: {
-    screen: () => SceneToCome,
+    screen: () => PinVerification,
     title: 'SIGN UP',
     theme: 'dark',
     left: 'back',
     close: cancelSignUp,
   },
   [sceneNames.SIGN_UP_REGISTER_HARD_TOKEN]: {
-    screen: () => SceneToCome,
+    screen: () => RegisterHardToken,
     title: 'SIGN UP',
     theme: 'dark',
     left: 'back',
+    back: leaveSecuritySetup,
     close: cancelSecuritySetup,
   },
   [sceneNames.SIGN_UP_REQUEST_HARD_TOKEN]: {
-    screen: () => SceneToCome,
+    screen: () => RequestHardToken,
     theme: 'dark',
     left: 'back',
     ...hardTokenRequest,
   },
-  [sceneNames.SIGN_UP_REQUIREMENTS]: { screen: () => SceneToCome, theme: 'dark', left: 'back' },
+  [sceneNames.SIGN_UP_REQUIREMENTS]: {
+    screen: () => SignUpRequirements,
+    theme: 'dark',
+    left: 'back',
+  },
   [sceneNames.SIGN_UP_SELECT_TOKEN_TYPE]: {
-    screen: () => SceneToCome,
+    screen: () => SelectTokenType,
     title: 'SIGN UP',
     theme: 'dark',
+    back: leaveSecuritySetup,
     close: cancelSecuritySetup,
   },
   [sceneNames.SIGN_UP_SETUP_SOFT_TOKEN]: {
-    screen: () => SceneToCome,
+    screen: () => SetupSoftToken,
     theme: 'dark',
     left: 'back',
     ...softToken,
   },
   [sceneNames.SIGN_UP_USER_VERIFICATION]: {
-    screen: () => SceneToCome,
+    screen: () => SignUpUserVerification,
     title: 'SIGN UP',
     theme: 'dark',
     left: 'back',
-    back: leaveUserVerification,
     close: cancelSignUp,
   },
   [sceneNames.TOKEN_MANAGEMENT]: {
-    screen: () => SceneToCome,
+    screen: () => TokenManagement,
     title: 'TOKEN MANAGEMENT',
     theme: 'dark',
     close: goHome,
   },
   [sceneNames.USER_VERIFICATION]: {
-    screen: () => SceneToCome,
+    screen: () => UserVerification,
     title: 'USER VERIFICATION',
     theme: 'dark',
     left: 'back',

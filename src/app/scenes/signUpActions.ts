@@ -3,6 +3,7 @@ import type { SceneAction } from '@/navigation/Scene';
 import { sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';
 import { PopupModal } from '@/shared/overlays';
+import { endSession } from '@/state/actions/auth/logout';
 import { ask, goBack } from './actions';
 
 const logCancel = ({ router }: Tools) => {
@@ -20,6 +21,12 @@ const askToCancelSecuritySetup = ask('CancelSecuritySetupModal');
 export const cancelSecuritySetup: SceneAction = tools => {
   logCancel(tools);
   askToCancelSecuritySetup(tools);
+};
+
+/** A set-up that began on the login ends its session on the way back there. */
+export const leaveSecuritySetup: SceneAction = ({ dispatch, router }) => {
+  if (router.getPreviousRoute() === sceneNames.LOGIN) dispatch(endSession());
+  else router.pop();
 };
 
 /** Once the soft token is linked to its app, only the screen itself leads on. */

@@ -32,7 +32,7 @@ const wrongPassword = (attempts: number) => ({
   attempts: String(attempts),
 });
 
-const tokenInfo = () => ({
+const hardToken = () => ({
   hasToken: true,
   tokenType: 'hard' as const,
   isPinSet: true,
@@ -44,7 +44,17 @@ const tokenInfo = () => ({
   expirationDate: bankDay({ years: 2 }),
 });
 
+/** No authenticator reports to this bank, so a token counts as linked once it is assigned. */
+const softToken = () => ({
+  ...hardToken(),
+  tokenType: 'soft' as const,
+  softTokenDistribution: { expireDate: bankDay({ years: 2 }) },
+  isLinkedToRSAApp: true,
+});
+
 export function sessionOperations(books: Books, caller: Caller) {
+  const tokenInfo = () => (books.hasSoftToken ? softToken() : hardToken());
+
   /** The session goes on as after any answer that brings a new token. */
   const startSession = (username: string, startsTimer: boolean) =>
     followSession(
@@ -84,11 +94,22 @@ export function sessionOperations(books: Books, caller: Caller) {
     assignHardToken: async serialNumber => {
       refuse({ 404: 404, 409: 409 }, serialNumber.slice(0, 3));
     },
-    assignSoftToken: async () => ({ distributionDetails: softTokenDistribution }),
-    setupRsaProfile: async () => {},
+    assignSoftToken: async () => {
+      books.hasSoftToken = true;
+      return { distributionDetails: softTokenDistribution };
+    },
+    setupRsaProfile: async () => {
+      books.hasSoftToken = false;
+    },
     setRsaPin: async () => {},
-    unAssignRsaToken: async serialNumber => refuse({ '0000': 400 }, serialNumber),
-    rsaTokenSwitchUnassign: async () => handleRsaExceptions('initChal', caller),
+    unAssignRsaToken: async serialNumber => {
+      refuse({ '0000': 400 }, serialNumber);
+      books.hasSoftToken = false;
+    },
+    rsaTokenSwitchUnassign: async () => {
+      handleRsaExceptions('initChal', caller);
+      books.hasSoftToken = false;
+    },
     tokenResync: async () => {
       throw refusals[401];
     },

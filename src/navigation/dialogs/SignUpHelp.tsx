@@ -36,8 +36,25 @@ export function SerialNumberHelp() {
   );
 }
 
+/** How a card without a PIN gets one. */
+export function PinningHelp() {
+  return (
+    <View style={styles.help}>
+      <DialogText>
+        It appears your ZAV Debit Card does not have a PIN. You will be redirected to our website to
+        assign one to your debit card.
+      </DialogText>
+      <Text style={styles.afterwards}>
+        When finished, return to the app and submit the card number again to continue with the
+        process.
+      </Text>
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   help: { alignItems: 'center', gap: 10 },
   line: { alignSelf: 'stretch', height: 1, backgroundColor: color.special.lightGrey },
+  afterwards: { ...text.body.secondary.dark, ...text.decoration.italic, textAlign: 'center' },
   caption: text.body.secondary.dark,
 });

@@ -8,6 +8,8 @@ export const bank = {
   /** Takes requests about online profiles, such as their deletion. */
   profileRequestsMailbox: 'profile.requests@zavorabank.example',
   website: 'https://www.zavorabank.example',
+  /** As texts call it. */
+  websiteName: 'zavorabank.example',
   loansPage: 'https://www.zavorabank.example/loans',
   creditCardsPage: 'https://www.zavorabank.example/credit-cards',
 } as const;

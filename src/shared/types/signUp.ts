@@ -22,3 +22,23 @@ export type PinProblem = {
   readonly pinVerificationErrorState: string;
   readonly reason: 'USER-CREATION-ERROR' | 'USER-VERIFICATION-ERROR';
 };
+
+/** How somebody says who they are. It is kept in memory only, and never in the store. */
+export type Applicant = {
+  /** Its last four digits. */
+  readonly cardNumber: string;
+  /** The tax number, of either kind. */
+  readonly trn: string;
+  /** The card's, as typed. */
+  readonly pin: string;
+};
+
+/** From which percentage to which the progress ring runs on one step. */
+export type RingValues = { readonly startValue: number; readonly progress: number };
+
+export type ProgressMapping = Readonly<
+  Record<
+    'selectTokenType' | 'setupSoftToken' | 'requestHardToken' | 'registerHardToken',
+    RingValues
+  >
+>;

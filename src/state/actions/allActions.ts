@@ -45,9 +45,12 @@ import * as billPayee from './payments/billPayee';
 import * as billPayment from './payments/billPayment';
 import * as merchants from './payments/merchants';
 import * as payees from './payments/payees';
+import { clearAccessCodeError, generateAccessCode } from './signUp/accessCode';
 import * as checkToken from './signUp/checkToken';
 import * as notifyUser from './signUp/notifyUser';
 import * as securitySetup from './signUp/securitySetup';
+import { checkUsername, createUsername } from './signUp/username';
+import { verifyCard } from './signUp/verifyCard';
 import * as statements from './statements/statements';
 import * as nps from './survey/nps';
 import * as checkTermsAndConditionsAgreement from './terms/checkTermsAndConditionsAgreement';
@@ -109,6 +112,11 @@ const allActions = {
   ...billPayment,
   ...merchants,
   ...payees,
+  clearAccessCodeError,
+  generateAccessCode,
+  verifyCard,
+  checkUsername,
+  createUsername,
   ...checkToken,
   ...notifyUser,
   ...securitySetup,

@@ -29,7 +29,6 @@ test.each<[dialog: string, scenes: readonly SceneKey[], left: number]>([
   ['CancelEditPayee', [home, 'MANAGE_BILL_PAY', 'MANAGE_PAYEES', 'EDIT_PAYEE'], 2],
   ['CancelEditPayee', [home, 'MANAGE_PAYEES', 'EDIT_PAYEE'], 2],
   ['CancelSecuritySetupModal', [home, 'TOKEN_MANAGEMENT', 'SIGN_UP_SETUP_SOFT_TOKEN'], 1],
-  ['CancelSecuritySetupModal', ['LOGIN', 'SIGN_UP_SELECT_TOKEN_TYPE'], 1],
 ])('%s over %j leaves %i', (dialog, scenes, left) => {
   expect(sayYes(dialog, scenes)).toEqual(scenes.slice(0, left).map(key => sceneNames[key]));
 });

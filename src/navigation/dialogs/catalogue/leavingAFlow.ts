@@ -1,10 +1,9 @@
-import type { Tools } from '@/components/tools';
 import { type SceneName, sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';
 import { transactionTypes } from '@/shared/constants';
 import { formEvents } from '@/shared/events/formEvents';
 import { getAccounts } from '@/state/actions/accounts/getAccounts';
-import { logout } from '@/state/actions/auth/logout';
+import { endSession, logout } from '@/state/actions/auth/logout';
 import { clearLiveChatStates } from '@/state/actions/liveChat/liveChat';
 import { clearOpenNewAccountState } from '@/state/actions/newAccount/newAccount';
 import { getBillPayees } from '@/state/actions/payments/billPayee';
@@ -94,17 +93,16 @@ const cancelAddRecipient: LeaveAction = ({ dispatch, router }) => {
   dispatch(clearAddMobileTopUpRecipient());
 };
 
-/** The step of the enrolment that the customer is on, as its events name it. */
-const currentStep = (router: Tools['router']) => router.getCurrentRoute()?.replace('SignUp', '');
-
-const cancelSignUp =
-  (findWayBack: (router: Tools['router']) => SceneName): LeaveAction =>
-  ({ dispatch, router }) => {
-    const step = currentStep(router);
-    router.popTo(findWayBack(router));
+const cancelEnrolment: LeaveAction = ({ dispatch, router }) => {
+  logEvent(`Sign_Up_Cancelled_${router.getCurrentRoute()?.replace('SignUp', '')}`);
+  // A customer who changes the token is logged in, and stays so.
+  if (router.has(sceneNames.ACCOUNT_LISTING)) {
+    router.popTo(sceneNames.ACCOUNT_LISTING);
     dispatch(clearSecuritySignUpState());
-    logEvent(`Sign_Up_Cancelled_${step}`);
-  };
+  } else {
+    dispatch(endSession());
+  }
+};
 
 const endLiveChat: LeaveAction = ({ dispatch, router }) => {
   router.push(sceneNames.TRANSACTION_SUMMARY, {
@@ -195,7 +193,7 @@ export const leavingAFlow: readonly CatalogueEntry[] = [
       'CancelSignUpModal',
       'Cancel Sign Up',
       'Signing up for the mobile app',
-      cancelSignUp(() => sceneNames.LOGIN),
+      cancelEnrolment,
     ),
     noButtonText: 'Cancel',
   },
@@ -204,10 +202,7 @@ export const leavingAFlow: readonly CatalogueEntry[] = [
     header: 'Cancel Security Setup?',
     body: 'Are you sure you want to cancel? You are required to complete this process before logging in.',
     yesButtonText: 'Yes, Cancel',
-    // A customer who changes the token is logged in, and stays so.
-    yesButtonAction: cancelSignUp(router =>
-      router.has(sceneNames.ACCOUNT_LISTING) ? sceneNames.ACCOUNT_LISTING : sceneNames.LOGIN,
-    ),
+    yesButtonAction: cancelEnrolment,
     noButtonText: 'Dismiss',
   },
   {

@@ -1,15 +1,27 @@
 import { opening } from '@/platform/otherApps/opening';
 import { isRecord } from '@/shared/isRecord';
 import { contactCustomerCare } from '@/shared/links/bank';
+import { webLinks } from '@/shared/links/webLinks';
 import { beforeWeBeginDebitCardTitle, beforeWeBeginTRNTitle } from '@/shared/texts/texts';
+import { leaveSignUp } from '@/state/actions/signUp/leaveSignUp';
+import { showWebLink } from '@/state/actions/webView/webView';
 import type { CatalogueEntry } from '../CatalogueEntry';
-import { CardNumberHelp, SerialNumberHelp } from '../SignUpHelp';
+import { CardNumberHelp, PinningHelp, SerialNumberHelp } from '../SignUpHelp';
 
 const help = (name: string, header: string, body: CatalogueEntry['body']): CatalogueEntry => ({
   name,
   header,
   body,
   yesButtonText: 'OKAY',
+});
+
+const callForHelp = (name: string, header: string, body: string): CatalogueEntry => ({
+  name,
+  header,
+  body,
+  yesButtonText: 'Call Customer Care',
+  yesButtonAction: contactCustomerCare,
+  noButtonText: 'Dismiss',
 });
 
 export const signUpHelp: readonly CatalogueEntry[] = [
@@ -36,13 +48,30 @@ export const signUpHelp: readonly CatalogueEntry[] = [
     'This is your Tax Registration Number or any ID that was used to open your bank account.',
   ),
   {
-    name: 'ProfileAlreadyExist',
-    header: 'Profile Already Exist',
-    body: 'Your card is already registered with an online profile. Please contact customer care for assistance.',
-    yesButtonText: 'Call Customer Care',
-    yesButtonAction: contactCustomerCare,
+    ...callForHelp(
+      'ProfileAlreadyExist',
+      'Profile Already Exist',
+      'Your card is already registered with an online profile. Please contact customer care for assistance.',
+    ),
+    noButtonAction: ({ dispatch }) => dispatch(leaveSignUp()),
+  },
+  callForHelp(
+    'DebitCardIssue',
+    'Debit Card Issue',
+    'Unfortunately, we have identified an issue with your Debit Card. Kindly contact our Customer Care Center for further assistance.',
+  ),
+  callForHelp(
+    'VirtualCardSignUp',
+    'Unable To Complete Signup',
+    'Please contact the Customer Care team for assistance with your Virtual Card number.',
+  ),
+  {
+    name: 'PinningRequired',
+    header: 'Pinning Required',
+    body: <PinningHelp />,
+    yesButtonText: 'Visit Website',
+    yesButtonAction: ({ dispatch }) => dispatch(showWebLink(webLinks.pinCard)),
     noButtonText: 'Dismiss',
-    noButtonAction: ({ router }) => router.popToTop(),
   },
   {
     name: 'RetreiveAccessCode',

@@ -9,12 +9,15 @@ export type TokenStanding = 'missing' | 'pinNotSet' | 'expired' | 'usable';
 export function tokenStanding(token: TokenInfo): TokenStanding {
   if (!token.hasToken) return 'missing';
   if (token.isPinSet === false) return 'pinNotSet';
+  return hasExpired(token) && token.tokenSerialNumber ? 'expired' : 'usable';
+}
 
-  const { softTokenDistribution, expirationDate, tokenSerialNumber } = token;
+type TokenDates = Pick<TokenInfo, 'softTokenDistribution' | 'expirationDate'>;
+
+export function hasExpired({ softTokenDistribution, expirationDate }: TokenDates): boolean {
   const expiry = softTokenDistribution ? softTokenDistribution.expireDate : expirationDate;
   // A token without a date is taken for a good one, which keeps nobody out.
-  const isExpired = Boolean(expiry) && date(expiry).isBefore();
-  return isExpired && tokenSerialNumber ? 'expired' : 'usable';
+  return Boolean(expiry) && date(expiry).isSameOrBefore();
 }
 
 /** Loads what the bank knows of the customer's security token. */

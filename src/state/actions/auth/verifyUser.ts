@@ -1,11 +1,9 @@
 import { statusOf } from '@/shared/errors';
-import { PopupSnackbar } from '@/shared/overlays';
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
 import { serverError } from '../global/global';
 import { type Outcome, request } from '../request';
-import { notifyUser } from '../signUp/notifyUser';
-import { countPinFailure } from '../signUp/pinFailures';
+import { tellPinFailure } from '../signUp/pinFailures';
 
 export type Identity = {
   readonly debitSubString: string;
@@ -28,22 +26,10 @@ export const verifyUser =
     if (outcome.ok || outcome.reason === 'cancelled') return outcome;
 
     const status = statusOf(outcome.error);
-    if (status === '403') await dispatch(tellPinFailure(outcome.error, identity));
-    else if (status !== '409') dispatch(serverError());
+    if (status === '403') {
+      await dispatch(tellPinFailure(outcome.error, identity, 'USER-VERIFICATION-ERROR'));
+    } else if (status !== '409') {
+      dispatch(serverError());
+    }
     return outcome;
-  };
-
-const tellPinFailure =
-  (error: unknown, { debitSubString, trn }: Identity): Thunk<Promise<void>> =>
-  async dispatch => {
-    const failure = await countPinFailure(error);
-    if (!failure) return;
-    PopupSnackbar.show(failure.message, PopupSnackbar.Duration.LONG);
-    dispatch(
-      notifyUser(debitSubString, trn, {
-        attempt: failure.attempt,
-        pinVerificationErrorState: failure.state,
-        reason: 'USER-VERIFICATION-ERROR',
-      }),
-    );
   };

@@ -1,34 +1,44 @@
-import { isRecord } from '@/shared/isRecord';
+import { textIn } from '@/shared/errors';
+import { PopupSnackbar } from '@/shared/overlays';
 import { getDataFromAsyncStorage, storeDataToAsyncStorage } from '@/shared/storage/storage';
+import type { PinProblem } from '@/shared/types/signUp';
+import type { Thunk } from '../../thunk';
+import { notifyUser } from './notifyUser';
 
 const countKey = 'pinVerificationFailedCount';
 
 /** Up to which count each refusal of a card PIN is counted on this phone. */
-const limits: Readonly<Record<string, number>> = {
-  INVALID_PIN: Number.POSITIVE_INFINITY,
-  PIN_COOLDOWN: 3,
-  PIN_LOCKED: 6,
-};
+const limits = new Map([
+  ['INVALID_PIN', Number.POSITIVE_INFINITY],
+  ['PIN_COOLDOWN', 3],
+  ['PIN_LOCKED', 6],
+]);
 
-export type PinFailure = {
-  /** The bank's code for it. */
-  readonly state: string;
-  /** The bank's words for the customer. */
-  readonly message: string;
-  /** The failures on this phone, this one included. */
-  readonly attempt: number;
-};
+type CardHolder = { readonly debitSubString: string; readonly trn: string };
 
-/** Counts a failure if it is a refused card PIN; others answer with nothing. */
-export async function countPinFailure(failure: unknown): Promise<PinFailure | undefined> {
-  if (!isRecord(failure)) return undefined;
-  const state = String(failure.error);
-  const limit = Object.hasOwn(limits, state) ? limits[state] : undefined;
-  if (limit === undefined) return undefined;
+/** Where the failure is a refused card PIN: counts it, tells the customer, and answers true. */
+export const tellPinFailure =
+  (
+    failure: unknown,
+    { debitSubString, trn }: CardHolder,
+    reason: PinProblem['reason'],
+  ): Thunk<Promise<boolean>> =>
+  async dispatch => {
+    const pinVerificationErrorState = textIn(failure, 'error');
+    const limit = limits.get(pinVerificationErrorState);
+    if (limit === undefined) return false;
 
+    const attempt = await countPinFailure(limit);
+    dispatch(notifyUser(debitSubString, trn, { attempt, pinVerificationErrorState, reason }));
+    PopupSnackbar.show(textIn(failure, 'errorMessage'), PopupSnackbar.Duration.LONG);
+    return true;
+  };
+
+/** Answers with the failures on this phone, this one included. */
+async function countPinFailure(limit: number): Promise<number> {
   const stored = await getDataFromAsyncStorage(countKey);
   const count = typeof stored === 'number' ? stored : 0;
-  const attempt = count < limit ? count + 1 : count;
-  if (attempt !== count) void storeDataToAsyncStorage(countKey, attempt);
-  return { state, message: String(failure.errorMessage ?? ''), attempt };
+  if (count >= limit) return count;
+  void storeDataToAsyncStorage(countKey, count + 1);
+  return count + 1;
 }

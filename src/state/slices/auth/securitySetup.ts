@@ -22,5 +22,7 @@ export const securitySetup = slice(notStarted, {
   [actionTypes.AssignSoftToken.SUCCESS]: (softTokenLink: SoftTokenAssignment) => ({
     softTokenLink,
   }),
+  [actionTypes.UnAssignRsaToken.SUCCESS]: () => ({ token: null }),
+  [actionTypes.RsaTokenSwitchUnassign.SUCCESS]: () => ({ token: null }),
   [actionTypes.SetupRsaProfile.CLEAR]: () => notStarted,
 });

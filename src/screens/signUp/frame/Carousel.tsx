@@ -1,0 +1,61 @@
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { NextPageButton } from '@/components/NextPageButton';
+import { Pager } from '@/components/pager/Pager';
+import { TextRuns } from '@/components/TextRuns';
+import { getHeightPercentage } from '@/shared/theme/layout';
+import { text } from '@/shared/theme/theme';
+import type { Slide } from '../signUpConfig';
+import { SignUpGround } from './SignUpGround';
+
+type Props = {
+  readonly content: readonly Slide[];
+  readonly currentSlideIndex: number;
+  readonly updateSlideIndex: (index: number) => void;
+  readonly scrollEnabled?: boolean;
+  /** Milliseconds after which a slide turns by itself. */
+  readonly turnsEvery?: number | undefined;
+  readonly buttonText: string;
+  readonly onButtonPress: () => void;
+};
+
+/** A screen of slides, with a button under them. */
+export function Carousel({
+  content,
+  currentSlideIndex,
+  updateSlideIndex,
+  buttonText,
+  onButtonPress,
+  ...turning
+}: Props) {
+  return (
+    <SignUpGround>
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+        <Pager
+          {...turning}
+          pageName="Slide"
+          index={currentSlideIndex}
+          onIndexChange={updateSlideIndex}
+        >
+          {content.map(({ image: Picture, title, description }) => (
+            <View key={title} style={styles.slide}>
+              <Picture width="100%" height={getHeightPercentage(260)} />
+              <Text role="heading" style={[text.title.tertiary.dark, styles.words]}>
+                {title}
+              </Text>
+              <Text style={[text.body.primary.dark, styles.words]}>
+                <TextRuns>{description}</TextRuns>
+              </Text>
+            </View>
+          ))}
+        </Pager>
+      </ScrollView>
+      <NextPageButton text={buttonText} textonly width="90%" onSubmit={onButtonPress} />
+    </SignUpGround>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, justifyContent: 'center', paddingBottom: 20 },
+  slide: { gap: 15, paddingBottom: 20 },
+  words: { paddingHorizontal: 30, textAlign: 'center' },
+});

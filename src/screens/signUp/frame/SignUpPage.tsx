@@ -1,0 +1,89 @@
+import { type ReactNode, useRef } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { DualButtons } from '@/components/DualButtons';
+import type { PressHandler } from '@/components/useSinglePress';
+import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
+import { dismissKeyboard } from '@/platform/keyboard/keyboard';
+import { getWidthPercentage } from '@/shared/theme/layout';
+import { text } from '@/shared/theme/theme';
+import type { RingValues } from '@/shared/types/signUp';
+import { CircularProgressBar } from './CircularProgressBar';
+import { SignUpGround } from './SignUpGround';
+
+type HeaderProps = RingValues & {
+  readonly headerTitle: string;
+  readonly headerSubTitle: string;
+};
+
+type Props = HeaderProps & {
+  readonly children: ReactNode;
+  readonly onSubmit: PressHandler;
+  /** Of both buttons. */
+  readonly isNextButtonEnabled: boolean;
+  readonly nextButtonText?: string;
+  readonly additionalButton?: { readonly text: string; readonly onPress: PressHandler };
+  readonly shouldScrollToEndOnContentSizeChange?: boolean;
+};
+
+/** One step of the enrolment. Its heading scrolls with it, so that a keyboard leaves room for the fields. */
+export function SignUpPage({
+  children,
+  onSubmit,
+  isNextButtonEnabled,
+  nextButtonText = 'Next',
+  additionalButton,
+  shouldScrollToEndOnContentSizeChange = false,
+  ...header
+}: Props) {
+  const page = useRef<ScrollView>(null);
+  const isDisabled = !isNextButtonEnabled;
+
+  function submit() {
+    dismissKeyboard();
+    return onSubmit();
+  }
+
+  return (
+    <SignUpGround showBackgroundGraphics>
+      <AboveKeyboard style={styles.room}>
+        <ScrollView
+          ref={page}
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+          onContentSizeChange={() => {
+            if (shouldScrollToEndOnContentSizeChange) page.current?.scrollToEnd();
+          }}
+          contentContainerStyle={styles.content}
+        >
+          <SignUpHeader {...header} />
+          {children}
+        </ScrollView>
+        <DualButtons
+          leftButton={{ text: nextButtonText, onPress: submit, isDisabled }}
+          rightButton={additionalButton && { ...additionalButton, isDisabled }}
+        />
+      </AboveKeyboard>
+    </SignUpGround>
+  );
+}
+
+function SignUpHeader({ headerTitle, headerSubTitle, startValue, progress }: HeaderProps) {
+  return (
+    <View style={styles.header}>
+      <CircularProgressBar startValue={startValue} progress={progress} />
+      <View style={styles.titles}>
+        <Text role="heading" style={text.title.tertiary.dark}>
+          {headerTitle}
+        </Text>
+        <Text style={text.body.secondary.dark}>{headerSubTitle}</Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  room: { flex: 1 },
+  content: { paddingHorizontal: getWidthPercentage(20), paddingTop: 10, paddingBottom: 20 },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 12, marginBottom: 25 },
+  titles: { flex: 1, gap: 8 },
+});

@@ -1,0 +1,74 @@
+import { EntryForm } from '@/components/forms/EntryForm';
+import type { FieldDescriptor } from '@/components/forms/FieldDescriptor';
+import { TextFieldSet } from '@/components/forms/TextFieldSet';
+import { useEntryForm } from '@/components/forms/useEntryForm';
+import { useSinglePress } from '@/components/useSinglePress';
+import { usePassedProps } from '@/navigation/sceneContext';
+import { router } from '@/routing/router';
+import { sceneNames } from '@/routing/sceneNames';
+import { logEvent } from '@/shared/analytics/analytics';
+import { env } from '@/shared/environment';
+import { formConstants } from '@/shared/formConstants';
+import { PopupSnackbar } from '@/shared/overlays';
+import { CreateUserError, checkUsername } from '@/state/actions/signUp/username';
+import { useAppDispatch } from '@/state/hooks';
+import { SignUpPage } from '../frame/SignUpPage';
+import { CheckList } from './CheckList';
+import { checklistOf, longestCredential, usernameRules, validateUsername } from './credentialRules';
+
+const usernameField: FieldDescriptor = {
+  name: 'username',
+  label: 'Create your Username',
+  placeholder: 'Create your Username',
+  maxLength: longestCredential,
+};
+
+/** Lets the customer choose a name that keeps the rules and is still free. */
+export function CreateUsername() {
+  const dispatch = useAppDispatch();
+  const applicant = usePassedProps(sceneNames.SIGN_UP_CREATE_USERNAME);
+  const form = useEntryForm(formConstants.createUsername, {
+    initialValues: { username: '' },
+    validate: validateUsername,
+    asyncValidate: {
+      username: async name =>
+        (await dispatch(checkUsername(name))) ? CreateUserError.usernameTaken : undefined,
+    },
+  });
+  const { username } = form.values;
+
+  // One guard for the button and the return key.
+  const submit = useSinglePress(async () => {
+    if (!form.isValid) return;
+    logEvent('Sign_Up_Create_Username_Next_Pressed');
+    const isFree = await form.validateAsync();
+    // No loader covers the screen, so the customer may have left it meanwhile.
+    if (!isFree || router.getCurrentRoute() !== sceneNames.SIGN_UP_CREATE_USERNAME) return;
+
+    if (env.PIN_VERIFICATION_PUBLIC_KEY) {
+      router.push(sceneNames.SIGN_UP_CREATE_PASSWORD, { ...applicant, username });
+    } else {
+      PopupSnackbar.show('There was an issue submitting your request.');
+    }
+    logEvent('SIGN_UP_CREATED_USERNAME_PROFILE_SUCCESSFULLY');
+  });
+
+  return (
+    <SignUpPage
+      headerTitle="Create Username"
+      headerSubTitle="Once you create the username, you will use it each time you log into the app."
+      startValue={10}
+      progress={25}
+      isNextButtonEnabled={form.isValid}
+      onSubmit={submit}
+    >
+      <EntryForm form={form}>
+        <TextFieldSet textFields={[usernameField]} onSubmit={submit} />
+      </EntryForm>
+      <CheckList
+        checklist={checklistOf(usernameRules, username)}
+        onPress={() => logEvent('Sign_Up_Username_Checklist_Press')}
+      />
+    </SignUpPage>
+  );
+}

@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { CustomRadioButton } from '@/components/forms/CustomRadioButton';
+import { TextRuns } from '@/components/TextRuns';
+import { usePassedProps } from '@/navigation/sceneContext';
+import { router } from '@/routing/router';
+import { sceneNames } from '@/routing/sceneNames';
+import { logEvent } from '@/shared/analytics/analytics';
+import { PopupModal } from '@/shared/overlays';
+import { text } from '@/shared/theme/theme';
+import { useAppSelector } from '@/state/hooks';
+import { selectIsFeatureAvailable } from '@/state/selectors/features';
+import { SignUpPage } from '../frame/SignUpPage';
+import { SignUpConfig } from '../signUpConfig';
+import { signUpProgress } from './ringValues';
+import { TokenVideoCard } from './TokenVideoCard';
+
+const tokenTypes = {
+  Soft: {
+    label: 'Soft Token on my phone',
+    caption: [{ bold: 'Soft Token' }, ' on my phone'],
+    scene: sceneNames.SIGN_UP_SETUP_SOFT_TOKEN,
+  },
+  Hard: {
+    label: 'Hard token in my hand',
+    caption: [{ bold: 'Hard Token' }, ' in my hand'],
+    scene: sceneNames.SIGN_UP_REQUEST_HARD_TOKEN,
+  },
+} as const;
+
+type TokenType = keyof typeof tokenTypes;
+
+/** An app on the phone, or a device from a branch. */
+export function SelectTokenType() {
+  const passed = usePassedProps(sceneNames.SIGN_UP_SELECT_TOKEN_TYPE);
+  const [chosen, setChosen] = useState<TokenType>();
+  const isAvailable = {
+    Soft: useAppSelector(state => selectIsFeatureAvailable(state, 'softTokenSelection')),
+    Hard: useAppSelector(state => selectIsFeatureAvailable(state, 'hardTokenSelection')),
+  };
+
+  const choice = (type: TokenType) => ({
+    text: tokenTypes[type].label,
+    customText: <TextRuns>{tokenTypes[type].caption}</TextRuns>,
+    onChange: () => (isAvailable[type] ? setChosen(type) : showUnavailable(type)),
+  });
+
+  function goOn() {
+    if (!chosen) return;
+    router.push(tokenTypes[chosen].scene, passed);
+    logEvent(`Sign_Up_Select_Token_Type_${chosen}`);
+  }
+
+  return (
+    <SignUpPage
+      headerTitle="Select Security Token"
+      headerSubTitle="Select the security token that works best for you."
+      {...(passed?.progressMapping ?? signUpProgress).selectTokenType}
+      isNextButtonEnabled={chosen !== undefined}
+      onSubmit={goOn}
+      shouldScrollToEndOnContentSizeChange={chosen !== undefined}
+    >
+      <TokenVideoCard />
+      <CustomRadioButton
+        labelText="Please Select A Token"
+        stackVertically
+        noSeparator
+        leftButton={choice('Soft')}
+        rightButton={choice('Hard')}
+        value={chosen && tokenTypes[chosen].label}
+        dropDownEnabled={chosen !== undefined}
+        dropDownHeight={165}
+        leftDropDownText={SignUpConfig.SelectRsaTokenType.SoftTokenDescription}
+        rightDropDownText={SignUpConfig.SelectRsaTokenType.HardTokenDescription}
+        customStyles={{ dropDownTextFontSize: text.body.secondary.dark.fontSize }}
+      />
+    </SignUpPage>
+  );
+}
+
+function showUnavailable(type: TokenType) {
+  PopupModal.show({
+    header: `Security Token (${type}) Unavailable`,
+    body: 'This selection is temporarily unavailable. We apologize for the inconvenience.',
+    yesButtonText: 'Okay',
+  });
+}

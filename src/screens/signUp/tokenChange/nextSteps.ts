@@ -1,0 +1,49 @@
+import { bank } from '@/shared/links/bank';
+import { convertCurrency } from '@/shared/money/exchange';
+import { sumMoney } from '@/shared/money/money';
+import type { BankAccount } from '@/shared/types/accounts';
+import type { FxRate } from '@/shared/types/tools';
+import type { AppState } from '@/state/rootReducer';
+import { selectSavingsCheckings } from '@/state/selectors/accounts';
+import { selectAccountBalanceThreshold } from '@/state/selectors/features';
+
+export type NextSteps = { readonly description: string; readonly steps: readonly string[] };
+
+export const zavTokenManagementNextSteps: NextSteps = {
+  description: `You will be directed to the ${bank.websiteName} website to complete your request.`,
+  steps: [
+    `Once successfully logged in to ${bank.websiteName}, select 'My Profile' then 'Token Management'.`,
+    'Select Change Token and follow instructions thereafter.',
+  ],
+};
+
+export const brindelNextSteps: NextSteps = {
+  description:
+    'You will be taken to the Brindel page to complete your request. Please follow the steps below.',
+  steps: [
+    `Once logged in to the ${bank.websiteName} website, select 'Help & Services' then 'Brindel Service Requests and Complaints'.`,
+    "Once on the Brindel portal, select 'Create a Service Request'.",
+    "Select 'Internet Banking' from the list of options.",
+    'Select a service  and subrequest from the dropdown list and continue.',
+  ],
+};
+
+/** For those without their token. Only whoever is known to hold little may change it unchecked. */
+export function selectNextSteps(state: AppState): NextSteps {
+  const total = selectTotalInJmd(state);
+  const holdsLittle = total !== undefined && total <= selectAccountBalanceThreshold(state);
+  return holdsLittle ? zavTokenManagementNextSteps : brindelNextSteps;
+}
+
+/** Of the savings and chequing accounts; unknown as soon as one of them is. */
+function selectTotalInJmd(state: AppState): number | undefined {
+  if (state.finacleAccounts.allAccounts.length === 0) return undefined;
+  const { rates } = state.currencyConversion;
+  const balances = selectSavingsCheckings(state).map(account => balanceInJmd(account, rates));
+  return balances.every(Number.isFinite) ? sumMoney(balances) : undefined;
+}
+
+function balanceInJmd({ accountBalance, currency }: BankAccount, rates: readonly FxRate[]) {
+  const balance = Number(accountBalance ?? Number.NaN);
+  return currency === 'JMD' ? balance : convertCurrency(balance, currency, 'sell', rates);
+}
