@@ -167,6 +167,16 @@ export class App {
     await this.page.clock.fastForward(minutes * 60_000);
   }
 
+  /** Goes to another app, and returns. */
+  async leaveAndComeBack() {
+    await this.page.evaluate(() => {
+      for (const value of ['hidden', 'visible']) {
+        Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+        document.dispatchEvent(new Event('visibilitychange'));
+      }
+    });
+  }
+
   async goOffline() {
     await this.page.context().setOffline(true);
   }

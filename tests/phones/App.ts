@@ -1,6 +1,6 @@
 import { basename } from 'node:path';
 import { act, fireEvent } from '@testing-library/react-native';
-import { DeviceEventEmitter, Platform } from 'react-native';
+import { AppState, DeviceEventEmitter, Platform } from 'react-native';
 import { doublePress } from '@/components/overlays/doublePress';
 import { handedOver } from './handedOver';
 import { layOut } from './layOut';
@@ -110,6 +110,16 @@ export class App {
     if (Platform.OS === 'ios') return this.press('Back');
     await act(async () => DeviceEventEmitter.emit('hardwareBackPress'));
     await this.wait(doublePress);
+  }
+
+  /** Goes to another app, and returns. */
+  async leaveAndComeBack() {
+    const { calls } = jest.mocked(AppState.addEventListener).mock;
+    for (const state of ['background', 'active'] as const) {
+      for (const [event, listener] of calls) {
+        if (event === 'change') await act(async () => listener(state));
+      }
+    }
   }
 
   /** Lets the phone lie with the app open. */

@@ -44,13 +44,12 @@ export function ChoicesSection() {
         <CustomRadioButton
           stackVertically
           noSeparator
-          leftButton={choice('ZAV Personal')}
-          rightButton={choice('ZAV Business')}
+          leftButton={{
+            ...choice('ZAV Personal'),
+            dropDownText: [`${longText}, `, { bold: 'with words that stand out' }, '.'],
+          }}
+          rightButton={{ ...choice('ZAV Business'), dropDownText: `${longText}. `.repeat(5) }}
           value={kind}
-          dropDownEnabled
-          dropDownHeight={165}
-          leftDropDownText={[`${longText}, `, { bold: 'with words that stand out' }, '.']}
-          rightDropDownText={`${longText}. `.repeat(5)}
         />
       </Sample>
       <Sample name="Drop-down lists: 1,000 banks with a search; disabled">

@@ -21,7 +21,9 @@ const openingTime = 200;
 export function AccordionItem({ item, stepNumber, isOpen, onPress, look }: Props) {
   const { disableNestedScroll, noBodyPadding, showTransparentBackground } = look;
   const [contentHeight, setContentHeight] = useState(0);
-  const openHeight = item.useContentHeight ? contentHeight : (item.height ?? 485) - headerHeight;
+  const [footerHeight, setFooterHeight] = useState(0);
+  const neededHeight = contentHeight + (item.footerActions ? footerHeight : 0);
+  const openHeight = item.useContentHeight ? neededHeight : (item.height ?? 485) - headerHeight;
   const height = useTransition(isOpen ? openHeight : 0, openingTime, false);
   // The body is first drawn when it opens, keeps its state, and is out of reach once its card has closed.
   const isBodyShown = useUntilClosed(isOpen, openingTime);
@@ -56,7 +58,11 @@ export function AccordionItem({ item, stepNumber, isOpen, onPress, look }: Props
               </View>
             </Body>
           )}
-          {isOpen && item.footerActions && <AccordionFooter {...item.footerActions} />}
+          {isOpen && item.footerActions && (
+            <View onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}>
+              <AccordionFooter {...item.footerActions} />
+            </View>
+          )}
         </Animated.View>
       </View>
     </View>

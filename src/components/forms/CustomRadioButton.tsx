@@ -5,9 +5,10 @@ import type { RichText } from '@/shared/texts/RichText';
 import { getHeightPercentage } from '@/shared/theme/layout';
 import { palette } from '@/shared/theme/palette';
 import { BUTTON_BORDER_WIDTH, color, formField, text } from '@/shared/theme/theme';
+import { Fold } from '../Fold';
+import { TextRuns } from '../TextRuns';
 import { useIsTextLarge } from '../useIsTextLarge';
 import { FieldLabel } from './FieldLabel';
-import { UnfoldingText, type UnfoldingTextStyle, useUnfolding } from './UnfoldingText';
 
 type RadioChoice = {
   /** The value of the choice, and its caption unless another is given. */
@@ -16,6 +17,8 @@ type RadioChoice = {
   /** Only the look: the owner says what a press on a disabled choice does. */
   readonly isDisabled?: boolean;
   readonly customText?: ReactNode;
+  /** Slides open under the choice while it is the chosen one. */
+  readonly dropDownText?: RichText;
   readonly primaryText?: string;
   /** A currency and an amount ("JMD 1,200.00"). Such a choice is chosen by its amount. */
   readonly secondaryText?: string;
@@ -30,34 +33,19 @@ export type CustomRadioButtonProps = {
   readonly noSeparator?: boolean;
   readonly stackVertically?: boolean | undefined;
   readonly buttonBorderColor?: string;
-  /** A text that slides open under the chosen one. */
-  readonly dropDownEnabled?: boolean;
-  readonly leftDropDownText?: RichText;
-  readonly rightDropDownText?: RichText;
-  readonly dropDownHeight?: number;
-  readonly customStyles?: UnfoldingTextStyle;
 };
 
 /** A choice between two. */
 export function CustomRadioButton(props: CustomRadioButtonProps) {
   const { labelText, icon, noSeparator } = props;
   const stackVertically = useIsTextLarge() || props.stackVertically;
-  const unfolding = useUnfolding(props.dropDownEnabled ? props.dropDownHeight : 0);
   return (
     <View role="radiogroup" aria-label={labelText}>
       {labelText && <FieldLabel label={labelText} icon={icon} />}
       <View style={stackVertically ? styles.column : styles.row}>
-        <Choice {...props} stackVertically={stackVertically} choice={props.leftButton}>
-          <UnfoldingText height={unfolding} style={props.customStyles}>
-            {props.leftDropDownText}
-          </UnfoldingText>
-        </Choice>
+        <Choice {...props} stackVertically={stackVertically} choice={props.leftButton} />
         {!noSeparator && <Text style={styles.separator}>OR</Text>}
-        <Choice {...props} stackVertically={stackVertically} choice={props.rightButton}>
-          <UnfoldingText height={unfolding} style={props.customStyles}>
-            {props.rightDropDownText}
-          </UnfoldingText>
-        </Choice>
+        <Choice {...props} stackVertically={stackVertically} choice={props.rightButton} />
       </View>
     </View>
   );
@@ -65,13 +53,11 @@ export function CustomRadioButton(props: CustomRadioButtonProps) {
 
 type ChoiceProps = CustomRadioButtonProps & {
   readonly choice: RadioChoice;
-  /** Shows under the choice while it is the chosen one. */
-  readonly children: ReactNode;
 };
 
-function Choice({ choice, children, ...props }: ChoiceProps) {
+function Choice({ choice, ...props }: ChoiceProps) {
   const isChosen = isChosenBy(props.value, choice);
-  const { isDisabled = false } = choice;
+  const { isDisabled = false, dropDownText } = choice;
   const width = props.stackVertically ? '100%' : props.noSeparator ? '48%' : '42%';
 
   return (
@@ -83,7 +69,7 @@ function Choice({ choice, children, ...props }: ChoiceProps) {
         onPress={() => choice.onChange(choice.text)}
         style={({ pressed }) => [
           styles.choice,
-          !props.dropDownEnabled && styles.evenHeight,
+          !dropDownText && styles.evenHeight,
           props.buttonBorderColor !== undefined && {
             borderColor: props.buttonBorderColor,
             borderWidth: 1.3,
@@ -98,7 +84,13 @@ function Choice({ choice, children, ...props }: ChoiceProps) {
         </View>
         <Caption choice={choice} isChosen={isChosen} />
       </Pressable>
-      {props.dropDownEnabled && isChosen && children}
+      {dropDownText && (
+        <Fold isOpen={isChosen}>
+          <Text style={styles.dropDown}>
+            <TextRuns>{dropDownText}</TextRuns>
+          </Text>
+        </Fold>
+      )}
     </View>
   );
 }
@@ -127,7 +119,6 @@ const styles = StyleSheet.create({
   column: { gap: 10 },
   separator: { ...text.body.tertiary.dark, alignSelf: 'center' },
   choice: {
-    zIndex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: getHeightPercentage(40),
@@ -154,6 +145,7 @@ const styles = StyleSheet.create({
   },
   chosenRing: { borderColor: color.special.yellow },
   dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: color.special.yellow },
+  dropDown: { ...text.body.secondary.dark, padding: 10, paddingBottom: 5 },
   lines: { flex: 1 },
   caption: { ...text.body.tertiary.dark, flexShrink: 1, flexGrow: 1, textAlign: 'center' },
 });

@@ -41,8 +41,9 @@ export function PinningHelp() {
   return (
     <View style={styles.help}>
       <DialogText>
-        It appears your ZAV Debit Card does not have a PIN. You will be redirected to our website to
-        assign one to your debit card.
+        {[
+          'It appears your ZAV Debit Card does not have a PIN. You will be redirected to our website to assign one to your debit card.',
+        ]}
       </DialogText>
       <Text style={styles.afterwards}>
         When finished, return to the app and submit the card number again to continue with the

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing, StyleSheet, Text, View } from 'react-native';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { Circle, Svg } from 'react-native-svg';
+import { ShapeLabel } from '@/components/ShapeLabel';
 import { color, figures, text } from '@/shared/theme/theme';
 import type { RingValues } from '@/shared/types/signUp';
 
@@ -36,9 +37,7 @@ export function CircularProgressBar({ startValue, progress }: RingValues) {
           />
         </Svg>
       </View>
-      <Text allowFontScaling={false} style={styles.label}>
-        {`${Math.round(percent)}%`}
-      </Text>
+      <ShapeLabel style={styles.label}>{`${Math.round(percent)}%`}</ShapeLabel>
     </View>
   );
 }

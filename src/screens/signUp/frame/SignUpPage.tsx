@@ -1,6 +1,7 @@
 import { type ReactNode, useRef } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { DualButtons } from '@/components/DualButtons';
+import { useIsTextLarge } from '@/components/useIsTextLarge';
 import type { PressHandler } from '@/components/useSinglePress';
 import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
 import { dismissKeyboard } from '@/platform/keyboard/keyboard';
@@ -68,8 +69,9 @@ export function SignUpPage({
 }
 
 function SignUpHeader({ headerTitle, headerSubTitle, startValue, progress }: HeaderProps) {
+  const isTextLarge = useIsTextLarge();
   return (
-    <View style={styles.header}>
+    <View style={[styles.header, !isTextLarge && styles.sideBySide]}>
       <CircularProgressBar startValue={startValue} progress={progress} />
       <View style={styles.titles}>
         <Text role="heading" style={text.title.tertiary.dark}>
@@ -84,6 +86,7 @@ function SignUpHeader({ headerTitle, headerSubTitle, startValue, progress }: Hea
 const styles = StyleSheet.create({
   room: { flex: 1 },
   content: { paddingHorizontal: getWidthPercentage(20), paddingTop: 10, paddingBottom: 20 },
-  header: { flexDirection: 'row', alignItems: 'center', gap: 12, marginBottom: 25 },
-  titles: { flex: 1, gap: 8 },
+  header: { gap: 12, marginBottom: 25 },
+  sideBySide: { flexDirection: 'row', alignItems: 'center' },
+  titles: { flexShrink: 1, gap: 8 },
 });

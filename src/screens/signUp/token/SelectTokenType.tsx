@@ -6,7 +6,6 @@ import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';
 import { PopupModal } from '@/shared/overlays';
-import { text } from '@/shared/theme/theme';
 import { useAppSelector } from '@/state/hooks';
 import { selectIsFeatureAvailable } from '@/state/selectors/features';
 import { SignUpPage } from '../frame/SignUpPage';
@@ -41,6 +40,7 @@ export function SelectTokenType() {
   const choice = (type: TokenType) => ({
     text: tokenTypes[type].label,
     customText: <TextRuns>{tokenTypes[type].caption}</TextRuns>,
+    dropDownText: SignUpConfig.SelectRsaTokenType[`${type}TokenDescription`],
     onChange: () => (isAvailable[type] ? setChosen(type) : showUnavailable(type)),
   });
 
@@ -67,11 +67,6 @@ export function SelectTokenType() {
         leftButton={choice('Soft')}
         rightButton={choice('Hard')}
         value={chosen && tokenTypes[chosen].label}
-        dropDownEnabled={chosen !== undefined}
-        dropDownHeight={165}
-        leftDropDownText={SignUpConfig.SelectRsaTokenType.SoftTokenDescription}
-        rightDropDownText={SignUpConfig.SelectRsaTokenType.HardTokenDescription}
-        customStyles={{ dropDownTextFontSize: text.body.secondary.dark.fontSize }}
       />
     </SignUpPage>
   );

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { ImageComponent } from '@/assets/images/ImageComponent';
 import { images } from '@/assets/images/images';
 import { InfoIcon } from '@/components/InfoIcon';
+import { ShapeLabel } from '@/components/ShapeLabel';
 import { type PressHandler, useSinglePress } from '@/components/useSinglePress';
 import { ACTIVE_OPACITY, card, color, HITSLOP, iconSize, text } from '@/shared/theme/theme';
 
@@ -57,9 +58,7 @@ function Counter({ number, isCompleted }: CounterProps) {
       {isCompleted ? (
         <images.tickLight width={18} height={18} />
       ) : (
-        <Text maxFontSizeMultiplier={1.4} style={styles.number}>
-          {number}
-        </Text>
+        <ShapeLabel style={styles.number}>{number}</ShapeLabel>
       )}
     </View>
   );

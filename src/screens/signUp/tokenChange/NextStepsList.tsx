@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { ShapeLabel } from '@/components/ShapeLabel';
 import { card, color, spacing } from '@/shared/theme/theme';
 import type { NextSteps } from './nextSteps';
 
@@ -13,9 +14,7 @@ export function NextStepsList({ description, steps }: NextSteps) {
       {steps.map((step, position) => (
         <View key={step} style={styles.step}>
           <View style={styles.circle}>
-            <Text maxFontSizeMultiplier={1.4} style={card.text.primary}>
-              {position + 1}
-            </Text>
+            <ShapeLabel style={card.text.primary}>{position + 1}</ShapeLabel>
           </View>
           <Text style={styles.words}>{step}</Text>
         </View>

@@ -1,0 +1,181 @@
+import type { Bank } from '../bank/startBank';
+import type { App } from './App';
+import { bankJourney, journey } from './journey';
+
+const card = 'Last 4 Digits of Lumio/Debit Card Number';
+const password = 'Sunshine1!';
+const authenticator = 'com.rsa.securidapp';
+
+const refusal = (status: number, body = {}) => ({ status, body: { status, ...body } });
+const sentTo = (bank: Bank, path: string) =>
+  bank.calls.filter(call => call.path === path).map(({ body }) => body);
+
+async function choosePassword(app: App) {
+  await app.type('Create Password', password);
+  await app.type('Confirm Password', password);
+  await app.press('Next');
+}
+
+journey('from a card in the hand to a soft token and the first login', async ({ app }) => {
+  await app.press('SIGN UP');
+  await app.sees('Existing Customer');
+  await app.isAccessible();
+  await app.press('Sign Up for Mobile Banking');
+  await app.page.getByRole('group', { name: 'Slide 2 of 4' }).waitFor();
+  await app.press('Slide 2 of 4');
+  await app.swipe('Mobile Top Up');
+  await app.page.getByRole('group', { name: 'Slide 3 of 4' }).waitFor();
+  await app.isAccessible();
+  await app.press('NEXT', "LET'S BEGIN");
+
+  await app.cannotPress('NEXT');
+  await app.press('I have read');
+  await app.isAccessible();
+  await app.press('NEXT');
+
+  await app.type(card, '2220');
+  await app.press('TRN');
+  await app.type('Enter your TRN', '104582396');
+  await app.press('Next');
+  await app.sees('Pinning Required');
+  await app.press('Dismiss');
+  await app.type(card, '5518');
+  await app.isAccessible();
+  await app.press('Next');
+
+  await app.sees('Confirm your account', '10%');
+  await app.type('Enter your lumio/debit card PIN', '7391');
+  await app.press('Next');
+
+  await app.type('Create your Username', 'marlon');
+  await app.page.keyboard.press('Enter');
+  await app.sees('Username not available.');
+  await app.cannotPress('Next');
+  await app.type('Create your Username', 'marlon86');
+  await app.isAccessible();
+  await app.press('Next');
+  await choosePassword(app);
+
+  await app.press('Soft Token');
+  await app.sees('download for free');
+  await app.isAccessible();
+  await app.press('Next');
+  await app.sees('Download The RSA SECURID APP');
+  await app.noLongerSees('Link Token');
+  await app.page.evaluate(name => {
+    window.zavDevelopment = { installedApps: [name] };
+  }, authenticator);
+  await app.leaveAndComeBack();
+  await app.cannotPress('FINISH SETUP');
+  await Promise.all([app.page.waitForEvent('popup'), app.press('Link Token')]);
+  await app.leaveAndComeBack();
+  await app.cannotPress('Link Token');
+  await app.isAccessible();
+  await app.press('FINISH SETUP');
+
+  await app.sees("You're All Set!", 'Do NOT uninstall');
+  await app.isAccessible();
+  await app.press('NEXT', 'LOGIN');
+  await app.sees('Forgot Password?');
+  expect(await app.page.getByText('You have been logged out.').count()).toBe(0);
+  // No covered scene is left that holds the PIN or the password.
+  expect(await app.page.locator('input[type=password]').count()).toBe(1);
+  await app.logIn('marlon86');
+});
+
+bankJourney(
+  'a sign-up goes on where it stopped, and a hard token is registered after a later login',
+  async ({ app, bank }) => {
+    bank.answer('POST /api/user/verify-card', { body: { pinSet: true, isVirtual: false } });
+    bank.answer('POST /api/user/check', { delay: 300 });
+    bank.answer('POST /api/user/create', {});
+    bank.answer('GET /api/rsa/user/setup', refusal(500));
+    bank.answer('GET /api/rsa/user/token/info', { body: { hasToken: false } });
+
+    await app.press('SIGN UP', 'Sign Up for Mobile Banking', 'Skip', 'I have read', 'NEXT');
+    await app.type(card, '5518');
+    await app.press('TRN');
+    await app.type('Enter your TRN', '104582396');
+    await app.press('TIN/SSN');
+    await app.cannotPress('Next');
+    await app.type('Enter your Identification Number', 'AB 7044');
+    await app.press('Next');
+    await app.type('Enter your lumio/debit card PIN', '7391');
+    await app.press('Next');
+    await app.type('Create your Username', 'janebrown');
+    await app.pressTwice('Next');
+    await choosePassword(app);
+    await app.sees('We have encountered an error.');
+    await app.isAccessible();
+    bank.answer('GET /api/rsa/user/setup', {});
+    await app.noLongerSees('We have encountered an error.');
+    await app.press('Next', 'Hard Token', 'Next');
+
+    expect(sentTo(bank, '/api/user/check')).toEqual([{ username: 'janebrown' }]);
+    expect(await app.page.getByText('Create your Password').count()).toBe(1);
+    expect(sentTo(bank, '/api/user/verify-card')).toEqual([
+      { debitSubString: '5518', trn: 'AB 7044' },
+    ]);
+    expect(sentTo(bank, '/api/user/create')).toEqual([
+      expect.objectContaining({
+        customerId: 'janebrown',
+        password,
+        debitCardNumber: '5518',
+        trn: 'AB 7044',
+        verificationCode: expect.stringMatching(/^[\w+/]{342}==$/),
+      }),
+    ]);
+    const kept = await app.page.evaluate(() => JSON.stringify([localStorage, location.href]));
+    expect(kept).not.toMatch(/AB 7044|Sunshine/);
+
+    await app.cannotPress('TOKEN NOT YET COLLECTED');
+    await app.press('Request Token');
+    await app.sees('Your token has been requested.');
+    await app.isAccessible();
+    await app.press('TOKEN NOT YET COLLECTED');
+    await app.sees("Login when you've collected your token", 'Forgot Password?');
+
+    bank.answer('GET /api/rsa/user/token/has-requested', { body: { requested: true } });
+    bank.answer('POST /api/rsa/user/assign/hard', refusal(409));
+    await app.pressLogin();
+    await app.type('Enter Token Serial Number', '209339324');
+    await app.noLongerSees("Login when you've collected your token");
+    await app.isAccessible();
+    await app.press('FINISH SETUP');
+    await app.sees('Security Token Already Assigned');
+    bank.answer('POST /api/rsa/user/assign/hard', {});
+    await app.press('OKAY', 'FINISH SETUP');
+    await app.sees("You're All Set!");
+    expect(sentTo(bank, '/api/rsa/user/assign/hard').at(-1)).toEqual({ serialNumber: '209339324' });
+  },
+);
+
+bankJourney(
+  'a link that the authenticator did not take is copied by hand',
+  async ({ app, bank }) => {
+    const activationUrl = `${bank.origin}/api/activation`;
+    bank.answer('GET /api/rsa/user/token/info', { body: { hasToken: false } });
+    bank.answer('POST /api/rsa/user/assign/soft', {
+      body: { distributionDetails: { activationUrl } },
+      delay: 500,
+    });
+    await app.page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
+
+    await app.pressLogin();
+    await app.press('Setup Token', 'Soft Token', 'Next');
+    await app.sees('Link Token');
+    await app.untilAnswered('/token/info', () => app.leaveAndComeBack());
+    const opened = app.page.waitForEvent('popup');
+    await app.pressTwice('Link Token');
+    await (await opened).close();
+    await app.noLongerSees('Copy Link');
+
+    await app.leaveAndComeBack();
+    await app.press('Copy Link');
+    await app.cannotPress('Link Token');
+    await app.cannotPress('FINISH SETUP');
+    expect(await app.page.evaluate(() => navigator.clipboard.readText())).toBe(activationUrl);
+    expect(sentTo(bank, '/api/rsa/user/assign/soft')).toHaveLength(1);
+  },
+  { plays: { installedApps: [authenticator] } },
+);
