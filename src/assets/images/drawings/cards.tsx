@@ -26,7 +26,13 @@ export const lumioCardPicture = drawing(160, 100, () => (
 export const debitCardIcon = drawing(86, 54, () => (
   <BankCard at="translate(1 0.5) scale(0.525)">
     <Mark at="translate(12 8) scale(0.5)" letters={ink.white} peak={ink.white} />
-    <HiddenDigits at="translate(16 76)" />
+    <Path
+      d="M18 76h124"
+      stroke={ink.white}
+      strokeWidth={6}
+      strokeLinecap="round"
+      strokeDasharray="22 12"
+    />
   </BankCard>
 ));
 

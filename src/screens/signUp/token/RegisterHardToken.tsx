@@ -48,27 +48,22 @@ export function RegisterHardToken() {
       <EntryForm form={form}>
         <TextFieldSet textFields={[serialNumberField]} />
       </EntryForm>
-      <View style={styles.hint}>
-        <InfoIcon />
-        <Text style={styles.hintText}>
-          You can find your serial number on the back of your Security hard token.
-        </Text>
+      <View style={styles.card}>
+        <View style={styles.hint}>
+          <InfoIcon />
+          <Text style={styles.hintText}>
+            You can find your serial number on the back of your Security hard token.
+          </Text>
+        </View>
+        <images.rsaTokenBackWithSerialNumber width="70%" style={styles.picture} />
       </View>
-      <images.rsaTokenBackWithSerialNumber width="70%" style={styles.picture} />
     </SignUpPage>
   );
 }
 
 const styles = StyleSheet.create({
-  hint: {
-    ...card.default,
-    ...card.shape.roundedSquare,
-    ...card.shadow,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    paddingLeft: 8,
-  },
+  card: { ...card.default, ...card.shape.roundedSquare, ...card.shadow },
+  hint: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   hintText: { ...card.text.tertiary, flex: 1 },
-  picture: { alignSelf: 'center', marginTop: spacing.large },
+  picture: { alignSelf: 'center', marginTop: spacing.medium },
 });

@@ -18,17 +18,19 @@ export function TokenVideoCard() {
 
   return (
     <View style={styles.card}>
-      <Pressable
-        role="button"
-        aria-label="Video about security tokens"
-        onPress={() => play('Button')}
-        style={styles.preview}
-      >
+      <View style={styles.preview}>
         <images.rsaVideoImagePreview style={StyleSheet.absoluteFill} />
-        <View style={styles.playButton}>
-          <PlayTriangle size={0.45 * playButtonSize} />
-        </View>
-      </Pressable>
+        <Pressable
+          role="button"
+          aria-label="Video about security tokens"
+          onPress={() => play('Button')}
+          style={styles.shade}
+        >
+          <View style={styles.playButton}>
+            <PlayTriangle size={0.45 * playButtonSize} />
+          </View>
+        </Pressable>
+      </View>
       <View style={styles.words}>
         <Text style={card.text.primary}>What is a RSA Token?</Text>
         <Text style={text.body.tertiary.dark}>
@@ -63,11 +65,15 @@ const styles = StyleSheet.create({
   },
   preview: {
     width: '34%',
-    alignItems: 'center',
-    justifyContent: 'center',
     overflow: 'hidden',
     borderTopLeftRadius: CARD_BORDER_RADIUS,
     borderBottomLeftRadius: CARD_BORDER_RADIUS,
+  },
+  shade: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: color.special.frenchBlue,
   },
   playButton: {
     width: playButtonSize,

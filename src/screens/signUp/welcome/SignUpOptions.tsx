@@ -54,7 +54,7 @@ type OptionProps = {
 
 function Option({ image: Picture, heading, text, onPress }: OptionProps) {
   return (
-    <TouchableCard label={`${heading}, ${text}`} onPress={onPress} style={styles.option}>
+    <TouchableCard onPress={onPress} style={styles.option}>
       <Picture width={60} height={60} />
       <View style={styles.words}>
         <Text style={card.text.primary}>{heading}</Text>

@@ -4,7 +4,8 @@ import { useSinglePress } from '@/components/useSinglePress';
 import { ACTIVE_OPACITY, card } from '@/shared/theme/theme';
 
 type Props = {
-  readonly label: string;
+  /** Else it is called by its words. */
+  readonly label?: string;
   readonly onPress: () => void;
   readonly style: ViewStyle;
   readonly children: ReactNode;
