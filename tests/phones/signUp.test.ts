@@ -3,14 +3,15 @@ import { Linking } from 'react-native';
 import sharing from 'react-native-share';
 import { walk } from './walk';
 
-function installAuthenticator() {
-  jest.mocked(Linking.canOpenURL).mockResolvedValue(true);
-  jest.spyOn(sharing, 'isPackageInstalled').mockResolvedValue({ isInstalled: true, message: '' });
+function playAuthenticator({ isInstalled }: { isInstalled: boolean }) {
+  jest.mocked(Linking.canOpenURL).mockResolvedValue(isInstalled);
+  jest.spyOn(sharing, 'isPackageInstalled').mockResolvedValue({ isInstalled, message: '' });
 }
 
 walk(
   'from a card in the hand to a soft token, which is changed for a hard one',
   async ({ app }) => {
+    playAuthenticator({ isInstalled: false });
     await app.press('SIGN UP', 'Sign Up for Mobile Banking');
     await app.press("LET'S BEGIN", 'I have read', 'NEXT');
     await app.type('Last 4 Digits of Lumio/Debit Card Number', '5518');
@@ -27,7 +28,7 @@ walk(
 
     await app.sees('70%');
     await app.press('Download');
-    installAuthenticator();
+    playAuthenticator({ isInstalled: true });
     await app.leaveAndComeBack();
     await app.press('Link Token');
     expect(app.handedOver.addresses.at(-1)).toContain('activationCode=');

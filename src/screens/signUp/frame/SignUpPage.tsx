@@ -24,6 +24,8 @@ type Props = HeaderProps & {
   readonly nextButtonText?: string;
   readonly additionalButton?: { readonly text: string; readonly onPress: PressHandler };
   readonly shouldScrollToEndOnContentSizeChange?: boolean;
+  /** For a step whose first field has something under it that is read while typing. */
+  readonly shouldMakeRoomForKeyboard?: boolean;
 };
 
 /** One step of the enrolment. Its heading scrolls with it, so that a keyboard leaves room for the fields. */
@@ -34,10 +36,19 @@ export function SignUpPage({
   nextButtonText = 'Next',
   additionalButton,
   shouldScrollToEndOnContentSizeChange = false,
+  shouldMakeRoomForKeyboard = false,
   ...header
 }: Props) {
   const page = useRef<ScrollView>(null);
+  const heights = useRef({ page: 0, header: 0 });
   const isDisabled = !isNextButtonEnabled;
+
+  function fitInto(height: number) {
+    const hasShrunk = height < heights.current.page;
+    heights.current.page = height;
+    if (hasShrunk && shouldMakeRoomForKeyboard)
+      page.current?.scrollTo({ y: heights.current.header });
+  }
 
   function submit() {
     dismissKeyboard();
@@ -51,12 +62,19 @@ export function SignUpPage({
           ref={page}
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
+          onLayout={({ nativeEvent }) => fitInto(nativeEvent.layout.height)}
           onContentSizeChange={() => {
             if (shouldScrollToEndOnContentSizeChange) page.current?.scrollToEnd();
           }}
           contentContainerStyle={styles.content}
         >
-          <SignUpHeader {...header} />
+          <View
+            onLayout={({ nativeEvent }) => {
+              heights.current.header = nativeEvent.layout.height;
+            }}
+          >
+            <SignUpHeader {...header} />
+          </View>
           {children}
         </ScrollView>
         <DualButtons

@@ -58,6 +58,7 @@ export function CreatePassword() {
       progress={35}
       isNextButtonEnabled={form.isValid}
       onSubmit={submit}
+      shouldMakeRoomForKeyboard
     >
       <EntryForm form={form}>
         <TextFieldSet

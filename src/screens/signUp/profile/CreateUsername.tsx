@@ -61,6 +61,7 @@ export function CreateUsername() {
       progress={25}
       isNextButtonEnabled={form.isValid}
       onSubmit={submit}
+      shouldMakeRoomForKeyboard
     >
       <EntryForm form={form}>
         <TextFieldSet textFields={[usernameField]} onSubmit={submit} />

@@ -37,5 +37,5 @@ const styles = StyleSheet.create({
     borderWidth: 2,
     borderColor: color.special.darkBlue,
   },
-  words: { ...card.text.tertiary, flex: 1 },
+  words: { ...card.text.tertiary, flex: 1, minWidth: 0 },
 });
