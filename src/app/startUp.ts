@@ -1,3 +1,5 @@
+import { playPosition } from '@/platform/maps/geolocation';
+import { kingston } from '@/platform/maps/location';
 import { onConnectivityChange } from '@/platform/network/connectivity';
 import { platformOS } from '@/platform/platformOS';
 import { feedbackService } from '@/platform/services/feedbackService';
@@ -24,6 +26,9 @@ export function startUp(dispatch: AppDispatch) {
   });
   monitoringService.ignoreAddresses(['http://localhost:8081.*']);
   feedbackService.register(feedbackSettings[platformOS]);
+
+  // The local bank's branches then show, wherever the browser runs.
+  if (env.LOCAL_SERVER) playPosition(kingston);
 
   followSession(dispatch);
   dispatch(setTraceId());

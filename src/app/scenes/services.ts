@@ -4,12 +4,13 @@ import { FAQs } from '@/screens/faq/FAQs';
 import { LiveChat } from '@/screens/liveChat/LiveChat';
 import { Notifications } from '@/screens/notifications/inbox/Notifications';
 import { NotificationsSettings } from '@/screens/notifications/settings/NotificationsSettings';
+import { ProfileManagement } from '@/screens/profile/ProfileManagement';
 import { TransactionSummary } from '@/screens/receipt/TransactionSummary';
 import { SettingsPage } from '@/screens/settings/SettingsPage';
 import { Nps } from '@/screens/survey/Nps';
 import { NpsSucessPage } from '@/screens/survey/NpsSucessPage';
+import { PreLoginFeaturesTabs } from '@/screens/tools/PreLoginFeaturesTabs';
 import { ask, finishTransaction, leaveLiveChat, leaveNotifications, returnHome } from './actions';
-import { SceneToCome } from './SceneToCome';
 
 export const servicesScenes = {
   [sceneNames.FAQS]: { screen: () => FAQs, title: 'FAQ', theme: 'dark', left: 'back' },
@@ -38,12 +39,12 @@ export const servicesScenes = {
     left: 'back',
   },
   [sceneNames.PRE_LOGIN_FEATURES]: {
-    screen: () => SceneToCome,
+    screen: () => PreLoginFeaturesTabs,
     title: 'MORE OPTIONS',
     left: 'back',
   },
   [sceneNames.PROFILE_MANAGEMENT]: {
-    screen: () => SceneToCome,
+    screen: () => ProfileManagement,
     title: 'PROFILE MANAGEMENT',
     back: ask('CancelManageProfileUpdate'),
     close: ask('CancelManageProfileUpdate'),

@@ -222,6 +222,7 @@ export const images = {
   noResults,
   noResultsFound,
   notifications: badge(Bell),
+  notificationsWhite: icon(Bell, ink.white),
   notificationsError: darkWarning,
   openNewBankAccountIconDark: bankWithPlus,
   // The eye says what the password is now, not what a press does.

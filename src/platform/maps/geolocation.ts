@@ -14,6 +14,9 @@ export type PositionOptions = { timeout: number; maximumAge: number };
 /** In metres: what a satellite fix reaches and a cell tower doesn't. */
 const accurate = 50;
 
+/** Only a browser can be told where it is; a phone goes on with its true position. */
+export function playPosition(_position: Position): void {}
+
 /** Where the phone is. Rejects when it isn't allowed to say, or doesn't know in time. */
 export async function readPosition({ timeout, maximumAge }: PositionOptions): Promise<Position> {
   const recent = { maxAge: maximumAge, requiredAccuracy: accurate };

@@ -2,6 +2,9 @@ import { type Position, readPosition } from './geolocation';
 
 export type { Position };
 
+/** The middle of the bank's home town. */
+export const kingston: Position = { latitude: 18.0101, longitude: -76.7874 };
+
 const earthRadius = 6_371_008.8;
 
 /** Where the customer is now: exact, at most a second old, and known within 20 seconds or rejected. */

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { PillButton } from '@/components/PillButton';
 import { Separator } from '@/components/Separator';
+import { useIsTextLarge } from '@/components/useIsTextLarge';
 import { text } from '@/shared/theme/theme';
 import {
   disablePasswordPrompt,
@@ -19,6 +20,7 @@ const question = 'When should we ask you for your password?';
 export function PasswordPromptSetting({ signIn }: { readonly signIn: string }) {
   const [isEnabled, rereadIsEnabled] = useStoredSetting('isPasswordPromptEnabled');
   const [chosen, rereadChosen] = useStoredSetting('passwordPromptType');
+  const width = useIsTextLarge() ? '100%' : '31%';
   const isOn = isEnabled === true;
 
   function choose(type: PasswordPromptType | undefined) {
@@ -46,7 +48,7 @@ export function PasswordPromptSetting({ signIn }: { readonly signIn: string }) {
                 key={type}
                 labelText={PasswordPromptTypes[type].label}
                 isSelected={type === chosen}
-                buttonStyle={{ width: '31%' }}
+                buttonStyle={{ width }}
                 onPress={() => choose(type)}
               />
             ))}
@@ -59,5 +61,10 @@ export function PasswordPromptSetting({ signIn }: { readonly signIn: string }) {
 
 const styles = StyleSheet.create({
   intervals: { paddingHorizontal: 15, paddingBottom: 12 },
-  options: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 8 },
+  options: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    marginTop: 8,
+  },
 });

@@ -1,9 +1,10 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, Text } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { images } from '@/assets/images/images';
 import { Container } from '@/components/Container';
 import { Gradient } from '@/components/Gradient';
+import { ShapeLabel } from '@/components/ShapeLabel';
 import { showTokenNotice } from '@/navigation/dialogs/tokenNotice';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
@@ -38,7 +39,7 @@ function Customer() {
   return (
     <Gradient style={[styles.band, { paddingTop: top + 60 }]}>
       <images.user width={64} height={64} />
-      <Text style={styles.name}>{`${firstName} ${lastName}`.trim()}</Text>
+      <ShapeLabel style={styles.name}>{`${firstName} ${lastName}`.trim()}</ShapeLabel>
     </Gradient>
   );
 }
@@ -60,7 +61,7 @@ function Notifications() {
   return (
     <SettingsGroup>
       <LinkRow
-        icon={images.notifications}
+        icon={images.notificationsWhite}
         title="Notifications"
         description="Manage the notifications you receive"
         onPress={goToNotificationsSettings}

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { ImageComponent } from '@/assets/images/ImageComponent';
 import { images } from '@/assets/images/images';
 import { Switch } from '@/components/forms/Switch';
+import { useIsTextLarge } from '@/components/useIsTextLarge';
 import { toCamelCase } from '@/shared/texts/strings';
 import { ACTIVE_OPACITY, card, color, iconSize, text } from '@/shared/theme/theme';
 
@@ -60,11 +61,15 @@ function Row({
   description,
   children,
 }: Entry & { readonly children: ReactNode }) {
+  const hasRoomForIcon = !useIsTextLarge();
+
   return (
     <View testID={toCamelCase(`${title} CardItem`)} style={styles.row}>
-      <View style={styles.frame}>
-        <Icon width={iconSize.small} height={iconSize.small} />
-      </View>
+      {hasRoomForIcon && (
+        <View style={styles.frame}>
+          <Icon width={iconSize.small} height={iconSize.small} />
+        </View>
+      )}
       <View style={styles.words}>
         <Text style={card.text.primary}>{title}</Text>
         <Text style={text.body.secondary.grey}>{`${description}.`}</Text>

@@ -8,6 +8,12 @@ export type AtmRecord = {
   readonly longitude: string | number;
 };
 
+/** A machine or branch as the map shows it. */
+export type AtmLocation = Omit<AtmRecord, 'latitude' | 'longitude'> & {
+  readonly types: readonly string[];
+  readonly coords: { readonly latitude: number; readonly longitude: number };
+};
+
 export type FxRate = {
   readonly baseCurrency: string;
   readonly counterCurrency: string;

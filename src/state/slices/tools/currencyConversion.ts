@@ -21,6 +21,5 @@ export const currencyConversion = slice(
       lastUpdated: Date.now(),
     }),
     [actionTypes.GET_FXRATES_FAILURE]: () => ({ isFetching: false, rates: noRates }),
-    [actionTypes.CLEAR_FXRATES]: () => ({ rates: noRates }),
   },
 );

@@ -1,0 +1,66 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { accessibilityLabels } from '@/shared/texts/accessibilityLabels';
+import { ACTIVE_OPACITY, card, color, figures, text } from '@/shared/theme/theme';
+import { CurrencyTitle } from './CurrencyTitle';
+import type { Conversion } from './conversions';
+
+type Props = { readonly conversion: Conversion; readonly onPress: () => void };
+
+const testIds = accessibilityLabels.currencyConverter;
+
+/** What the amount is worth in one currency; a press converts from that one instead. */
+export function ConversionCard({ conversion, onPress }: Props) {
+  const { currency, value, rateLine, buyRates } = conversion;
+
+  return (
+    <Pressable
+      role="button"
+      testID={currency + testIds.selectableCurrencyCard}
+      onPress={onPress}
+      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+    >
+      <View style={styles.row}>
+        <CurrencyTitle code={currency} ink="dark" trade="Sell" />
+        <View style={styles.result}>
+          <Text
+            testID={currency + testIds.convertedResult}
+            maxFontSizeMultiplier={largestScale}
+            style={[text.title.tertiary.dark, figures]}
+          >
+            {value}
+          </Text>
+          <Text testID={currency + testIds.conversionRate} style={text.body.tertiary.grey}>
+            {rateLine}
+          </Text>
+        </View>
+      </View>
+      {buyRates.length > 0 && (
+        <View style={styles.buyRates}>
+          {buyRates.map(rate => (
+            <View key={rate.label} style={styles.row}>
+              <Text style={text.body.secondary.grey}>{`${rate.label}:`}</Text>
+              <Text style={[text.body.secondary.dark, figures]}>{rate.value}</Text>
+            </View>
+          ))}
+        </View>
+      )}
+    </Pressable>
+  );
+}
+
+/** Any larger, the largest sum would not fit on one line. */
+const largestScale = 1.2;
+
+const styles = StyleSheet.create({
+  card: { ...card.default, ...card.shape.roundedSquare, ...card.shadow, gap: 10 },
+  pressed: { opacity: ACTIVE_OPACITY },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 10,
+  },
+  result: { flexGrow: 1, maxWidth: '100%', alignItems: 'flex-end' },
+  buyRates: { gap: 4, paddingTop: 10, borderTopWidth: 1, borderTopColor: color.special.lightGrey },
+});

@@ -1,0 +1,51 @@
+import type { FxRate } from '@/shared/types/tools';
+import { convert } from './conversions';
+
+const ratesOf = (baseCurrency: string, rates: Record<string, number>): FxRate[] =>
+  Object.entries(rates).map(([rateCode, units]) => ({
+    baseCurrency,
+    counterCurrency: 'JMD',
+    date: '2026-03-11',
+    rateCode,
+    units,
+  }));
+
+const rates = [
+  ...ratesOf('EUR', { CNS: 0, CNB: 116.7 }),
+  ...ratesOf('USD', { CNS: 189.9, CAB: 170.21, CNB: 171.7 }),
+];
+
+test('Jamaican dollars buy each currency at the rate the bank sells at, where it has one', () => {
+  expect(convert(189_900, 'JMD', rates)).toEqual([
+    {
+      currency: 'USD',
+      value: '1,000.00',
+      rateLine: '1 USD = JMD 189.90',
+      buyRates: [
+        { label: 'Buy (Cash)', value: 'JMD 170.21' },
+        { label: 'Buy (Cheque)', value: 'JMD 171.70' },
+      ],
+    },
+    {
+      currency: 'EUR',
+      value: '–',
+      rateLine: '1 EUR = –',
+      buyRates: [
+        { label: 'Buy (Cash)', value: '–' },
+        { label: 'Buy (Cheque)', value: 'JMD 116.70' },
+      ],
+    },
+  ]);
+});
+
+test.each([
+  [
+    'at the rate for cash',
+    'USD',
+    [{ currency: 'JMD', value: '17,021.00', rateLine: '1 USD = JMD 170.21' }],
+  ],
+  ['at no price without that rate', 'EUR', [{ currency: 'JMD', value: '–' }]],
+  ['not at all once it has lost its rates', 'GBP', []],
+])('foreign money is bought %s', (_, currency, shown) =>
+  expect(convert(100, currency, rates)).toMatchObject(shown),
+);
