@@ -3,7 +3,7 @@ import type { RequestedTransfer } from '@/shared/products/moneyRequests';
 import type { Account, CreditCardAccount } from '@/shared/types/accounts';
 import type { CapitalMarketAccount } from '@/shared/types/investments';
 import type { ChatIssue } from '@/shared/types/liveChat';
-import type { BillPayee, Merchant, MerchantField } from '@/shared/types/payments';
+import type { BillPayee, Merchant, MerchantField, RecurringPayment } from '@/shared/types/payments';
 import type { ReceiptRecord, SceneReceiptType } from '@/shared/types/receipts';
 import type { Applicant, ProgressMapping } from '@/shared/types/signUp';
 import type { BankStatementEntry, CreditCardStatement } from '@/shared/types/statements';
@@ -56,6 +56,7 @@ export type SceneParams = {
     readonly selectedRecipient: BillPayee;
     readonly fields: readonly MerchantField[];
   };
+  [sceneNames.EDIT_RECURRING_BILL_PAYMENT]: { readonly recurringBillPayment: RecurringPayment };
   [sceneNames.TRANSACTION_SUMMARY]: {
     readonly transactionType: SceneReceiptType;
     /** One card each. */

@@ -36,7 +36,6 @@ import { notifications } from './slices/notifications/notifications';
 import { offers } from './slices/notifications/offers';
 import { billPayee } from './slices/payments/billPayee';
 import { billPayment } from './slices/payments/billPayment';
-import { billPaymentHistory } from './slices/payments/billPaymentHistory';
 import { getMerchantDetails } from './slices/payments/getMerchantDetails';
 import { getMerchants } from './slices/payments/getMerchants';
 import { managePayees } from './slices/payments/managePayees';
@@ -95,7 +94,6 @@ const slices = combineReducers({
 
   billPayee,
   billPayment,
-  billPaymentHistory,
   managePayees,
   getMerchants,
   getMerchantDetails,

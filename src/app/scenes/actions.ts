@@ -3,7 +3,6 @@ import type { SceneAction } from '@/navigation/Scene';
 import { sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';
 import { transactionTypes } from '@/shared/constants';
-import { PopupSnackbar } from '@/shared/overlays';
 import { getAccounts } from '@/state/actions/accounts/getAccounts';
 import { toggleActiveModal } from '@/state/actions/global/modal';
 import { clearLiveChatStates } from '@/state/actions/liveChat/liveChat';
@@ -47,7 +46,6 @@ export const returnHome: SceneAction = tools => {
     actionTypes.CLEAR_ACCOUNT_DETAILS,
     actionTypes.TRANSFER_CANCELLED,
     actionTypes.BILL_PAYMENT_CLEAR,
-    actionTypes.RecurringBillPayments.CLEAR_ADD_RECURRING_BILL_PAYMENT,
     actionTypes.CLEAR_MOBILE_TOP_UP,
     actionTypes.CLEAR_OPEN_NEW_ACCOUNT_STATE,
     actionTypes.CLEAR_SUBMITTED_APPLICATION_RESPONSE,
@@ -62,7 +60,6 @@ export const finishTransaction: SceneAction = tools => {
 export const leaveCreditCardBill: SceneAction = tools => {
   tools.router.pop();
   clear(tools, actionTypes.BILL_PAYMENT_CLEAR);
-  PopupSnackbar.hide();
 };
 
 export const leaveQuickSend: SceneAction = tools => {

@@ -6,9 +6,14 @@ import { SelectMerchant } from '@/screens/payees/adding/SelectMerchant';
 import { EditPayee } from '@/screens/payees/managing/EditPayee';
 import { ManageBillPay } from '@/screens/payees/managing/ManageBillPay';
 import { ManagePayees } from '@/screens/payees/managing/ManagePayees';
+import { AddRecurringBillPayment } from '@/screens/bills/autoPayments/form/AddRecurringBillPayment';
+import { EditRecurringBillPayment } from '@/screens/bills/autoPayments/form/EditRecurringBillPayment';
+import { RecurringBillPaymentContainer } from '@/screens/bills/autoPayments/lists/RecurringBillPaymentContainer';
+import { PayCreditCardBill } from '@/screens/bills/cardBill/PayCreditCardBill';
+import { BillPaymentHistory } from '@/screens/bills/history/BillPaymentHistory';
+import { BillPaymentContainer } from '@/screens/bills/paying/BillPaymentContainer';
 import { logEvent } from '@/shared/analytics/analytics';
 import { ask, goBack, goHome, leaveCreditCardBill, leaveTransaction } from './actions';
-import { SceneToCome } from './SceneToCome';
 
 const closeAutoPayments: SceneAction = tools => {
   logEvent('Recurring_Payment_Cancel_Btn');
@@ -31,20 +36,20 @@ export const paymentsScenes = {
     close: ask('CancelEditPayee'),
   },
   [sceneNames.BILL_PAYMENT]: {
-    screen: () => SceneToCome,
+    screen: () => BillPaymentContainer,
     title: 'BILL PAYMENT',
     left: 'back',
     back: leaveTransaction,
     close: ask('CancelTransactionModal'),
   },
   [sceneNames.BILL_PAYMENT_NO_BACK]: {
-    screen: () => SceneToCome,
+    screen: () => BillPaymentContainer,
     title: 'BILL PAYMENT',
     back: leaveTransaction,
     close: ask('CancelTransactionModal'),
   },
   [sceneNames.BILL_PAYMENT_HISTORY]: {
-    screen: () => SceneToCome,
+    screen: () => BillPaymentHistory,
     title: 'BILL PAYMENT HISTORY',
     close: goBack,
   },
@@ -56,7 +61,7 @@ export const paymentsScenes = {
     back: goHome,
   },
   [sceneNames.PAY_CREDIT_CARD_BILL]: {
-    screen: () => SceneToCome,
+    screen: () => PayCreditCardBill,
     title: 'PAY CREDIT CARD BILL',
     left: 'back',
     back: leaveCreditCardBill,
@@ -68,18 +73,18 @@ export const paymentsScenes = {
     close: ask('CancelAddPayee'),
   },
   [sceneNames.ADD_RECURRING_BILL_PAYMENT]: {
-    screen: () => SceneToCome,
+    screen: () => AddRecurringBillPayment,
     title: 'SET-UP AUTO-PAYMENT',
     close: ask('CancelAddRecurringPaymentModal'),
   },
   [sceneNames.EDIT_RECURRING_BILL_PAYMENT]: {
-    screen: () => SceneToCome,
+    screen: () => EditRecurringBillPayment,
     title: 'EDIT AUTO-PAYMENT',
     back: ask('CancelEditRecurringBillPayment'),
     close: ask('CancelEditRecurringBillPayment'),
   },
   [sceneNames.RECURRING_BILL_PAYMENTS]: {
-    screen: () => SceneToCome,
+    screen: () => RecurringBillPaymentContainer,
     title: 'AUTO-PAYMENT',
     close: closeAutoPayments,
   },

@@ -58,7 +58,7 @@ export function DropdownMenu<Option extends DropdownOption>(props: DropdownMenuP
         <DropdownList
           {...props}
           mainArea={mainArea}
-          selectedOption={props.selectedOption ?? chosen}
+          selectedOption={'selectedOption' in props ? props.selectedOption : chosen}
           searchText={searchText}
           onSearch={setSearchText}
           onSelect={choose}

@@ -1,12 +1,12 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Polygon, Svg } from 'react-native-svg';
 import { images } from '@/assets/images/images';
+import { formatSum } from '@/shared/money/money';
 import { palette } from '@/shared/theme/palette';
 import { CARD_BORDER_RADIUS, color, iconSize, text } from '@/shared/theme/theme';
 import type { ReceiptRecord, ReceiptStatus, ReceiptType } from '@/shared/types/receipts';
 import { ReceiptDetails } from './ReceiptDetails';
 import { getReceiptTitle, readStatus } from './receiptKinds';
-import { formatSum } from './receiptRows';
 
 type Props = {
   readonly type: ReceiptType;
@@ -42,14 +42,14 @@ export function ReceiptCard({ type, record, notch, isSmall = false }: Props) {
   );
 }
 
-const dots = {
+export const statusSigns = {
   Success: { fill: color.special.darkGreen, Icon: images.tickLight },
   Pending: { fill: color.special.orange, Icon: images.timeIconLight },
   Failed: { fill: color.special.red, Icon: images.warning },
 };
 
 function StatusDot({ status }: { readonly status: ReceiptStatus }) {
-  const { fill, Icon } = dots[status];
+  const { fill, Icon } = statusSigns[status];
   return (
     <View style={[styles.dot, { backgroundColor: fill }]}>
       <Icon width={11} height={11} accessibilityLabel={status} />

@@ -3,7 +3,7 @@ import { Line, Svg } from 'react-native-svg';
 import { color, splitRow, text } from '@/shared/theme/theme';
 import type { NewAccountReceipt, ReceiptRecord } from '@/shared/types/receipts';
 import { getNextSteps } from './nextSteps';
-import { getReceiptRows } from './receiptRows';
+import { getReceiptRows, type ReceiptRow } from './receiptRows';
 
 type Props = { readonly record: ReceiptRecord; readonly textStyle: TextStyle };
 
@@ -18,20 +18,26 @@ export function ReceiptDetails({ record, textStyle }: Props) {
       {'newAccountOpening' in record && (
         <Text style={[textStyle, styles.heading]}>Account Details</Text>
       )}
-      {getReceiptRows(record).map(({ title, data }) => (
-        <View key={title}>
-          {title === 'Transaction ID' && <DashedRule />}
-          <View style={styles.row}>
-            <Text style={[textStyle, splitRow.label]}>{title}:</Text>
-            <Text style={[textStyle, styles.data]}>{data}</Text>
-          </View>
-        </View>
-      ))}
+      <ReceiptRows rows={getReceiptRows(record)} textStyle={textStyle} />
       {'newAccountOpening' in record && (
         <NextSteps account={record.newAccountOpening} textStyle={textStyle} />
       )}
     </>
   );
+}
+
+type RowsProps = { readonly rows: readonly ReceiptRow[]; readonly textStyle: TextStyle };
+
+export function ReceiptRows({ rows, textStyle }: RowsProps) {
+  return rows.map(({ title, data }) => (
+    <View key={title}>
+      {title === 'Transaction ID' && <DashedRule />}
+      <View style={styles.row}>
+        <Text style={[textStyle, splitRow.label]}>{title}:</Text>
+        <Text style={[textStyle, styles.data]}>{data}</Text>
+      </View>
+    </View>
+  ));
 }
 
 type NextStepsProps = {
@@ -55,7 +61,7 @@ function NextSteps({ account, textStyle }: NextStepsProps) {
   );
 }
 
-function DashedRule() {
+export function DashedRule() {
   return (
     <Svg aria-hidden width="100%" height={2} style={styles.rule}>
       <Line

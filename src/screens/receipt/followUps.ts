@@ -4,11 +4,11 @@ import { formEvents } from '@/shared/events/formEvents';
 import type { SceneReceiptType } from '@/shared/types/receipts';
 import { getAccounts } from '@/state/actions/accounts/getAccounts';
 import { clearOpenNewAccountState } from '@/state/actions/newAccount/newAccount';
-import { clearBillPayment } from '@/state/actions/payments/billPayment';
+import { clearBillPayment, payAnotherBill } from '@/state/actions/payments/billPayment';
+import { getRecurringBillPayments } from '@/state/actions/payments/recurringBillPayments';
 import { clearMobileTopUp } from '@/state/actions/topUp/topUp';
 import { cancelTransfer, makeAnotherTransfer } from '@/state/actions/transfers/transfer';
 import { actionTypes } from '@/state/actionTypes';
-import { selectLatest } from '@/state/selectors/accounts';
 import type { Thunk } from '@/state/thunk';
 
 type FollowUps = {
@@ -43,8 +43,8 @@ export const followUps: Readonly<Record<SceneReceiptType, FollowUps>> = {
   billPayment: {
     makeAnotherTransaction: dispatch => {
       router.popTo(sceneNames.BILL_PAYMENT, sceneNames.BILL_PAYMENT_NO_BACK);
-      dispatch({ type: actionTypes.PAY_ANOTHER_BILL });
-      dispatch(reloadSource());
+      dispatch(payAnotherBill());
+      dispatch(getAccounts());
     },
     backToAccounts: goHome,
     cleanupFunction: dispatch => dispatch(clearBillPayment()),
@@ -54,7 +54,7 @@ export const followUps: Readonly<Record<SceneReceiptType, FollowUps>> = {
     backToAccounts: () => router.popTo(sceneNames.ACCOUNT_LISTING),
     cleanupFunction: dispatch => {
       formEvents.reset('addRecurringBillPayment');
-      dispatch({ type: actionTypes.RecurringBillPayments.CLEAR_ADD_RECURRING_BILL_PAYMENT });
+      dispatch(getRecurringBillPayments());
     },
   },
   mobileTopUp: {
@@ -71,16 +71,4 @@ export const followUps: Readonly<Record<SceneReceiptType, FollowUps>> = {
     },
   },
   liveChat: { backToAccounts: () => router.popToTop(), cleanupFunction: () => {} },
-};
-
-/** The next transaction starts from the same account, with what the last one has left there. */
-const reloadSource = (): Thunk<Promise<void>> => async (dispatch, getState) => {
-  await dispatch(getAccounts());
-  const { sourceAccount } = getState().billPayment;
-  if (sourceAccount) {
-    dispatch({
-      type: actionTypes.BILL_PAYMENT_SOURCE_ACCOUNT_SELECTED,
-      payload: selectLatest(getState(), sourceAccount),
-    });
-  }
 };

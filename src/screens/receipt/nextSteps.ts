@@ -1,5 +1,5 @@
+import { formatSum } from '@/shared/money/money';
 import type { NewAccountReceipt } from '@/shared/types/receipts';
-import { formatSum } from './receiptRows';
 
 type NextSteps = {
   readonly beginning: string;

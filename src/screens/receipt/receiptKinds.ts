@@ -78,7 +78,7 @@ export const receiptKinds: Readonly<Record<ReceiptType, ReceiptKind>> = {
 };
 
 const statuses: readonly string[] = ['Success', 'Pending', 'Failed'] satisfies ReceiptStatus[];
-const isStatus = (text: string): text is ReceiptStatus => statuses.includes(text);
+export const isStatus = (text: string): text is ReceiptStatus => statuses.includes(text);
 
 /** A word that the bank doesn't use for its payments proves none, so such a payment is pending. */
 export function readStatus(type: ReceiptType, status: string): ReceiptStatus {

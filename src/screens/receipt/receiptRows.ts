@@ -1,5 +1,5 @@
 import { date, dateTimeFormats } from '@/shared/dates/dates';
-import { formatMoney } from '@/shared/money/money';
+import { formatMoney, formatSum } from '@/shared/money/money';
 import { truncateString } from '@/shared/texts/masks';
 import { toTitleWords } from '@/shared/texts/strings';
 import type {
@@ -10,7 +10,7 @@ import type {
   TopUpReceipt,
 } from '@/shared/types/receipts';
 
-type ReceiptRow = { readonly title: string; readonly data: string };
+export type ReceiptRow = { readonly title: string; readonly data: string };
 
 type Entry = readonly [title: string, data: string | number | null | undefined];
 
@@ -20,8 +20,6 @@ export function getReceiptRows(record: ReceiptRecord): ReceiptRow[] {
     data === undefined || data === null || data === '' ? [] : [{ title, data: String(data) }],
   );
 }
-
-export const formatSum = (currency: string, amount: number) => `${currency} ${formatMoney(amount)}`;
 
 function listEntries(record: ReceiptRecord): readonly Entry[] {
   if ('liveChatMessage' in record) return [];

@@ -27,6 +27,9 @@ export function formatMoney(amount: Amount, keepSign = false): string {
   return keepSign && value < 0 && money !== '0.00' ? `-${money}` : money;
 }
 
+/** "JMD 1,200.00" */
+export const formatSum = (currency: string, amount: number) => `${currency} ${formatMoney(amount)}`;
+
 export function formatMoneyWithSign(amount: Amount): string {
   const money = formatMoney(amount, true);
   return money.startsWith('-') ? `-$${money.slice(1)}` : `$${money}`;

@@ -1,4 +1,14 @@
-import type { Account } from '../types/accounts';
+import type { Account, CreditCardAccount } from '../types/accounts';
+
+export const isCard = (account: Account): account is CreditCardAccount => 'serialNumber' in account;
+
+/** The number that the customer knows an account or card by. A card's is masked. */
+export const numberOf = (account: Account): string =>
+  isCard(account) ? account.cardNumber : account.accountNumber;
+
+/** What tells an account or card from all others, also after a reload. */
+export const keyOf = (account: Account): string =>
+  isCard(account) ? account.serialNumber : account.accountNumber;
 
 /** The caption of an account's balance. Credit cards have no account type. */
 export function getBalanceTitle(account: { readonly accountType?: string | null }): string {

@@ -1,6 +1,7 @@
 import { compareTexts, sortStringArray } from '../lists';
-import type { CreditCardAccount } from '../types/accounts';
+import type { Account, CreditCardAccount } from '../types/accounts';
 import type { BillPayee, Merchant } from '../types/payments';
+import { isCard } from './accounts';
 
 export const allCategories = 'All Categories';
 
@@ -31,6 +32,10 @@ export const payeeKey = ({ payeeId, payeeNickname }: BillPayee) => `${payeeId} $
 /** What a payee keeps in one of its merchant's fields; of two entries, the first counts. */
 export const getValueFromBillPayeeAccount = (payee: BillPayee, fieldId: string) =>
   payee.merchantFieldMappings.find(field => field.merchantFieldId === fieldId)?.merchantFieldValue;
+
+/** Some merchants take no payment from a credit card. */
+export const refusesSource = (payee?: BillPayee | null, source?: Account | null): boolean =>
+  payee?.card === false && !!source && isCard(source);
 
 /** Whether the merchant is one of the two carriers whose phones can be topped up. */
 export const isTopUpMerchant = (merchantId: string): boolean =>

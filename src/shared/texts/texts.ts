@@ -24,6 +24,9 @@ export const toastMessages = {
   creditCardReported: 'Card Reported',
 } as const;
 
+export const checkBalanceAdvice =
+  'Please check your account balance to confirm that the transaction was not completed before reattempting.';
+export const noPayeesMessage = 'There are no payees to display.\nPull to refresh or add a payee.';
 export const spinnerText = 'One moment please';
 export const portfolioBalance = 'Portfolio Balance';
 export const beforeWeBeginTRNTitle = 'TRN / ID';

@@ -43,6 +43,7 @@ export const palette = {
   },
   black: '#303030',
   orange: '#f37224',
+  darkOrange: '#b84a00',
   red: '#cc0000',
   lightRed: '#ed6161',
   green: '#6ac766',

@@ -17,6 +17,7 @@ export const color = {
     green: palette.green,
     darkGreen: palette.darkGreen,
     orange: palette.orange,
+    darkOrange: palette.darkOrange,
     darkGrey: palette.grey['9ba4b2'],
     lightGrey: palette.grey.e7edf1,
     disabledGrey: palette.grey.d2d7db,

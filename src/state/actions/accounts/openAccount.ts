@@ -1,6 +1,7 @@
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { PopupModal } from '@/shared/overlays';
+import { checkBalanceAdvice } from '@/shared/texts/texts';
 import type { Account, BankAccount } from '@/shared/types/accounts';
 import type { Action } from '../../action';
 import { selectBankHoldings } from '../../selectors/accounts';
@@ -57,7 +58,7 @@ export const askToCheckAccount =
   async dispatch => {
     const wantsToCheck = await PopupModal.confirm({
       header: 'Sorry, An Error Has Occured',
-      body: 'Please check your account balance to confirm that the transaction was not completed before reattempting.',
+      body: checkBalanceAdvice,
       yesButtonText: 'Check Account',
     });
     if (wantsToCheck) dispatch(checkAccount(accountNumber, afterAction));

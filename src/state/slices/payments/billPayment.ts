@@ -1,5 +1,5 @@
 import type { Account } from '@/shared/types/accounts';
-import type { BillPayee, PaymentResult } from '@/shared/types/payments';
+import type { BillPayee } from '@/shared/types/payments';
 import { actionTypes } from '../../actionTypes';
 import { listOf } from '../../listOf';
 import { slice } from '../../slice';
@@ -17,17 +17,16 @@ export type PaymentDetail = {
 const noPayment = {
   /** Why the bank refused the payment. */
   error: null as unknown,
+  /** The account that the form was opened from. It pays every bill that names no other. */
   sourceAccount: null as Account | null,
   paymentDetails: [] as readonly PaymentDetail[],
-  paymentSummary: [] as readonly PaymentResult[],
 };
 
-const noDetails = () => ({ paymentDetails: noPayment.paymentDetails });
 const setDetails = (paymentDetails: readonly PaymentDetail[]) => ({
   paymentDetails: listOf(paymentDetails),
 });
 
-/** The bills that are being paid, and how the last payment went. */
+/** The bills that are being paid. */
 export const billPayment = slice(noPayment, {
   [actionTypes.BILL_PAYMENT_SOURCE_ACCOUNT_SELECTED]: (sourceAccount: Account | null) => ({
     sourceAccount,
@@ -37,14 +36,10 @@ export const billPayment = slice(noPayment, {
   [actionTypes.SET_BILL_PAYMENT_DETAIL_DESTINATION_ACCOUNT]: setDetails,
   [actionTypes.SET_BILL_PAYMENT_DETAIL_SOURCE_ACCOUNT]: setDetails,
   [actionTypes.REMOVE_BILL_PAYMENT_DETAIL]: setDetails,
-  [actionTypes.CLEAR_BILL_PAYMENT_DETAILS]: noDetails,
-  [actionTypes.PAY_ANOTHER_BILL]: noDetails,
+  [actionTypes.PAY_ANOTHER_BILL]: () => ({ paymentDetails: noPayment.paymentDetails }),
   [actionTypes.BILL_PAYMENT_CLEAR]: () => noPayment,
 
-  [actionTypes.BILL_PAYMENT_SUCCESS]: (results: readonly PaymentResult[]) => ({
-    error: null,
-    paymentSummary: listOf(results),
-  }),
+  [actionTypes.BILL_PAYMENT_SUCCESS]: () => ({ error: null }),
   [actionTypes.BILL_PAYMENT_FAILURE]: (error: unknown) => ({ error }),
   [actionTypes.CLEAR_BILL_PAYMENT_ERROR]: () => ({ error: null }),
 });

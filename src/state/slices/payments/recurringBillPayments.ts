@@ -1,5 +1,6 @@
 import type { RecurringPayment } from '@/shared/types/payments';
 import { actionTypes } from '../../actionTypes';
+import { decoded } from '../../decoded';
 import { listOf } from '../../listOf';
 import { requestCases, slice } from '../../slice';
 
@@ -17,14 +18,17 @@ export const recurringBillPayments = slice(
   { isFetching: false, ...notLoaded },
   {
     ...requestCases(GetRecurringBillPayments, (payments: readonly RecurringPayment[]) => ({
-      recurringPayments: listOf(payments),
+      // A series names its payee by nickname alone, so both must be spelled alike.
+      recurringPayments: listOf(payments).map(({ trqd, ...series }) => ({
+        ...series,
+        trqd: { ...trqd, payeeNickname: decoded(trqd.payeeNickname) },
+      })),
     })),
     [GetRecurringBillPayments.FAILURE]: (error: unknown) => ({
       isFetching: false,
       error,
       recurringPayments: notLoaded.recurringPayments,
     }),
-    [RecurringBillPayments.CLEAR_RECURRING_BILL_PAYMENTS]: () => notLoaded,
     [RecurringBillPayments.REMOVE_RECURRING_BILL_PAYMENT]: (
       reqId: number,
       { state, recurringPayments },

@@ -6,8 +6,8 @@ import { findCreditCardInPayeeList } from '@/shared/products/payees';
 import type { Account } from '@/shared/types/accounts';
 import type { Merchant } from '@/shared/types/payments';
 import { setTransactionType } from '@/state/actions/global/global';
+import { startPaymentTo } from '@/state/actions/payments/billPayment';
 import { getMerchantDetails } from '@/state/actions/payments/merchants';
-import { actionTypes } from '@/state/actionTypes';
 import type { AppDispatch, Thunk } from '@/state/thunk';
 
 /** A credit card is paid as a bill, through a payee of this merchant that names the card. */
@@ -36,10 +36,7 @@ export const payCreditCardBill =
     if (!destinationAccount) return offerToAddCard(dispatch);
 
     dispatch(setTransactionType(transactionTypes.billPayment));
-    dispatch({
-      type: actionTypes.SET_BILL_PAYMENT_DETAIL,
-      payload: [{ index: 0, destinationAccount, sourceAccount: null, amount: 0 }],
-    });
+    dispatch(startPaymentTo(destinationAccount));
     router.push(sceneNames.PAY_CREDIT_CARD_BILL, { account });
   };
 

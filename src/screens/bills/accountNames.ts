@@ -1,0 +1,16 @@
+import { formatMoney } from '@/shared/money/money';
+import { isCard, numberOf } from '@/shared/products/accounts';
+import { truncateString } from '@/shared/texts/masks';
+import type { Account } from '@/shared/types/accounts';
+
+/** An account's type, or a card's product. */
+export const kindOf = (account: Account): string =>
+  isCard(account) ? account.productName : account.accountType;
+
+/** "SAVINGS (•••1907)" */
+export const withNumber = (name: string, account: Account): string =>
+  `${name} (${truncateString(numberOf(account))})`;
+
+/** "SAVINGS (•••1907) JMD 100.00", where no line breaks between the currency and its sum. */
+export const withNumberAndBalance = (name: string, account: Account): string =>
+  `${withNumber(name, account)} ${account.currency}\u00a0${formatMoney(account.availableBalance, true)}`;

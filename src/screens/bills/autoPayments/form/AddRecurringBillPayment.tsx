@@ -1,0 +1,62 @@
+import { useEffect, useEffectEvent } from 'react';
+import { NextPageButton } from '@/components/NextPageButton';
+import { formConstants } from '@/shared/formConstants';
+import { PopupSnackbar, snackbarDuration } from '@/shared/overlays';
+import { keyOf } from '@/shared/products/accounts';
+import type { Account } from '@/shared/types/accounts';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { acceptPairing } from '../../acceptPairing';
+import { reviewSeries } from './reviewSeries';
+import { SeriesForm } from './SeriesForm';
+import { noValues } from './SeriesValues';
+import { useSeriesForm } from './useSeriesForm';
+
+const hasSeries = 'This payee already has an active auto-payment configured.';
+
+/** Sets up a bill that pays itself. */
+export function AddRecurringBillPayment() {
+  const dispatch = useAppDispatch();
+  const series = useSeriesForm(formConstants.addRecurringBillPayment, noValues);
+  const { form, payees, source, order } = series;
+  const running = useAppSelector(state => state.recurringBillPayments.recurringPayments);
+  const usualSource = useAppSelector(state => state.billPayment.sourceAccount);
+
+  // No initial value, so that the form for a second series begins empty.
+  const preselect = useEffectEvent(() => {
+    if (usualSource) form.change('account', keyOf(usualSource));
+  });
+  useEffect(() => preselect(), []);
+
+  function validateAccountPayeeSelection(account: Account | undefined, nickname: string) {
+    if (running.some(({ trqd }) => trqd.payeeNickname === nickname)) {
+      PopupSnackbar.show(hasSeries, snackbarDuration.MEDIUM);
+      return false;
+    }
+    const payee = payees.find(({ payeeNickname }) => payeeNickname === nickname);
+    return acceptPairing(payee, account);
+  }
+
+  return (
+    <SeriesForm
+      series={series}
+      payeeField={{
+        name: 'payee',
+        label: 'Payee',
+        type: 'SELECTLIST',
+        placeholder: 'Select Bill',
+        options: payees.map(({ payeeNickname }) => payeeNickname),
+        defaultIndex: -1,
+        onChange: nickname => !validateAccountPayeeSelection(source, nickname),
+      }}
+      acceptSource={account => validateAccountPayeeSelection(account, form.values.payee)}
+      footer={
+        <NextPageButton
+          text="Review"
+          withSeparator
+          isDisabled={!order}
+          onSubmit={() => order && source && dispatch(reviewSeries(form.values, source, order))}
+        />
+      }
+    />
+  );
+}

@@ -1,0 +1,98 @@
+import type { FormErrors } from '@/components/forms/messages';
+import { type DateValue, date, dateTimeFormats } from '@/shared/dates/dates';
+import { convertStringToFloat, formatMoney } from '@/shared/money/money';
+import { isCard, keyOf, numberOf } from '@/shared/products/accounts';
+import type { Account } from '@/shared/types/accounts';
+import type { BillPayee, RecurringPayment, RecurringPaymentOrder } from '@/shared/types/payments';
+import { frequencyCalled, frequencyCoded } from '../frequencies';
+
+/** An auto-payment as its form holds it. */
+export type SeriesValues = {
+  /** The nickname, by which alone the bank's list names a series' payee. */
+  payee: string;
+  /** The key of the source. */
+  account: string;
+  amount: string;
+  frequency: string;
+  startDate: DateValue | null;
+  endPeriod: '' | 'Installments' | 'End Date';
+  installments: string;
+  endDate: DateValue | null;
+};
+
+export const noValues: SeriesValues = {
+  payee: '',
+  account: '',
+  amount: '',
+  frequency: '',
+  startDate: null,
+  endPeriod: '',
+  installments: '',
+  endDate: null,
+};
+
+export const today = () => date().startOf('day');
+
+/** A series goes on from its next payment, but from no day that is past. */
+export function valuesOf(series: RecurringPayment, sources: readonly Account[]): SeriesValues {
+  const { trqd: next } = series;
+  const source = sources.find(account => numberOf(account) === next.accNo);
+  const nextDay = date(next.date).startOf('day');
+  return {
+    payee: next.payeeNickname,
+    account: source ? keyOf(source) : '',
+    amount: formatMoney(next.amountPaid),
+    frequency: frequencyCoded(series.pmtFreq)?.text ?? '',
+    startDate: nextDay.isAfter() ? nextDay : today(),
+    endPeriod: 'Installments',
+    installments: String(series.totalNoOfInstances ?? ''),
+    endDate: null,
+  };
+}
+
+export function validate(values: SeriesValues): FormErrors {
+  const { endPeriod } = values;
+  return {
+    amount: amountProblem(values.amount),
+    endPeriod: endPeriod ? undefined : 'End period is required',
+    installments: endPeriod === 'Installments' ? countProblem(values.installments) : undefined,
+    endDate: endPeriod === 'End Date' && !values.endDate ? 'End date is required' : undefined,
+  };
+}
+
+function amountProblem(typed: string) {
+  const amount = convertStringToFloat(typed);
+  if (amount === null) return 'Amount is required';
+  return amount < 1 ? 'Amount must be greater than or equal to 1' : undefined;
+}
+
+function countProblem(typed: string) {
+  if (!typed) return 'Required';
+  if (Number(typed) < 1) return 'Installments must be greater than or equal to 1';
+  return Number(typed) > 10_000 ? 'Installments must be less than or equal to 10000' : undefined;
+}
+
+const asSent = (day: DateValue) => day.format(dateTimeFormats.date.default) ?? '';
+
+/** What goes to the bank; nothing while the payee, the source or the frequency is unknown. */
+export function orderOf(
+  values: SeriesValues,
+  payee: BillPayee | undefined,
+  source: Account | undefined,
+): RecurringPaymentOrder | undefined {
+  const frequency = frequencyCalled(values.frequency);
+  if (!payee || !source || !frequency) return undefined;
+
+  const { endPeriod, endDate } = values;
+  return {
+    accountNumber: numberOf(source),
+    amount: convertStringToFloat(values.amount) ?? 0,
+    endDate: endPeriod === 'End Date' && endDate ? asSent(endDate) : null,
+    frequency: frequency.key,
+    noOfInstances: endPeriod === 'Installments' ? Number(values.installments) : null,
+    payeeId: payee.payeeId,
+    serno: isCard(source) ? source.serialNumber : null,
+    startDate: asSent(values.startDate ?? today()),
+    txnCurrency: source.currency,
+  };
+}

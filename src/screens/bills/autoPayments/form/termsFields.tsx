@@ -1,0 +1,76 @@
+import type { ActionFormField } from '@/components/forms/ActionForm';
+import { InfoIcon } from '@/components/InfoIcon';
+import { PopupModal } from '@/shared/overlays';
+import { frequencies } from '../frequencies';
+import { type SeriesValues, today } from './SeriesValues';
+
+/** How much a series pays, how often, and from when to when. */
+export function termsFields(
+  { startDate, endDate, endPeriod }: SeriesValues,
+  currency: string | undefined,
+  revealEnd: () => undefined,
+): readonly ActionFormField[] {
+  const lastDay = today().add({ years: 20 });
+
+  const installmentsField: ActionFormField = {
+    name: 'installments',
+    label: 'Installments',
+    type: 'NUMERIC',
+    returnKeyType: 'done',
+    mask: typed => typed.replace(/\D/g, '').replace(/^0+/, ''),
+    onFocused: revealEnd,
+    onChange: revealEnd,
+  };
+  const endDateField: ActionFormField = {
+    name: 'endDate',
+    label: 'End Date',
+    type: 'datepicker',
+    placeholder: 'Select End Date',
+    config: {
+      minDate: startDate ?? today(),
+      maxDate: lastDay,
+      initialViewingDate: endDate ?? startDate,
+    },
+    onChange: revealEnd,
+  };
+
+  return [
+    {
+      name: 'amount',
+      label: 'Amount',
+      type: 'NUMERIC',
+      placeholder: 'Enter the Amount',
+      returnKeyType: 'done',
+      isCurrency: true,
+      currencyIcon: currency ?? ' ',
+    },
+    {
+      name: 'frequency',
+      label: 'Payment Frequency',
+      type: 'SELECTLIST',
+      placeholder: 'Select',
+      options: frequencies.map(({ text }) => text),
+      defaultIndex: -1,
+    },
+    {
+      name: 'startDate',
+      label: 'Start Date',
+      type: 'datepicker',
+      placeholder: 'Select Start Date',
+      config: { minDate: today(), maxDate: endDate ?? lastDay, initialViewingDate: startDate },
+    },
+    {
+      name: 'endPeriod',
+      label: 'End Period',
+      type: 'radiobutton',
+      config: {
+        leftButton: { text: 'Installments' },
+        rightButton: { text: 'End Date' },
+        icon: <InfoIcon onPress={() => PopupModal.show('RecurringBillPaymentEndPeriod')} />,
+      },
+      onChange: revealEnd,
+    },
+    ...(endPeriod === 'Installments' ? [installmentsField] : []),
+    ...(endPeriod === 'End Date' ? [endDateField] : []),
+  ];
+}

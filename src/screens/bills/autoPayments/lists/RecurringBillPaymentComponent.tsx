@@ -1,0 +1,82 @@
+import { StyleSheet, View } from 'react-native';
+import { Card } from '@/components/accountCard/Card';
+import { Button } from '@/components/Button';
+import { palette } from '@/shared/theme/palette';
+import { spacing } from '@/shared/theme/theme';
+import type { RecurringPayment } from '@/shared/types/payments';
+import { useAppDispatch } from '@/state/hooks';
+import { AddButton } from '../../AddButton';
+import {
+  checkEditDelete,
+  deleteRecurringPayment,
+  logDeletePress,
+  navigateToAddRecurringBillPaymentScreen,
+  navigateToEditRecurringBillPaymentScreen,
+} from '../seriesActions';
+import { SeriesList } from './SeriesList';
+import { seriesCard } from './seriesCard';
+
+/** The auto-payments, each with its own buttons, under the way to a new one. */
+export function RecurringBillPaymentComponent() {
+  const dispatch = useAppDispatch();
+  return (
+    <>
+      <View style={styles.add}>
+        <AddButton
+          text="Set-Up Auto-Payment"
+          onPress={() => dispatch(navigateToAddRecurringBillPaymentScreen())}
+        />
+      </View>
+      <SeriesList drawCard={series => <RecurringBillPaymentCardComponent series={series} />} />
+    </>
+  );
+}
+
+function RecurringBillPaymentCardComponent({ series }: { readonly series: RecurringPayment }) {
+  const dispatch = useAppDispatch();
+  const { payeeNickname } = series.trqd;
+
+  const edit = () =>
+    dispatch(checkEditDelete()) && dispatch(navigateToEditRecurringBillPaymentScreen(series));
+
+  async function remove() {
+    if (!series.reqId) return;
+    logDeletePress();
+    if (dispatch(checkEditDelete())) await dispatch(deleteRecurringPayment(series));
+  }
+
+  const small = { size: 'small', containerStyle: styles.button } as const;
+  return (
+    <Card
+      {...seriesCard(series, 'asWritten')}
+      secondaryCardBottomLeft={
+        <>
+          <Button
+            {...small}
+            text="EDIT"
+            aria-label={`EDIT ${payeeNickname}`}
+            variant="secondary"
+            onPress={edit}
+          />
+          <Button
+            {...small}
+            text="DELETE"
+            aria-label={`DELETE ${payeeNickname}`}
+            variant="destructive"
+            onPress={remove}
+          />
+        </>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  add: {
+    paddingTop: spacing.medium,
+    paddingHorizontal: spacing.medium,
+    borderBottomWidth: 1,
+    borderBottomColor: palette.grey.e0e0e0,
+  },
+  button: { minHeight: 44 },
+});

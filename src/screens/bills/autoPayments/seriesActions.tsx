@@ -1,0 +1,76 @@
+import { router } from '@/routing/router';
+import { sceneNames } from '@/routing/sceneNames';
+import { logEvent } from '@/shared/analytics/analytics';
+import { PopupModal } from '@/shared/overlays';
+import type { RecurringPayment } from '@/shared/types/payments';
+import { isFetching } from '@/state/actions/global/global';
+import { getBillPayees } from '@/state/actions/payments/billPayee';
+import {
+  cancelRecurringBillPayment,
+  getRecurringBillPayments,
+} from '@/state/actions/payments/recurringBillPayments';
+import { actionTypes } from '@/state/actionTypes';
+import { selectIsFeatureAvailable } from '@/state/selectors/features';
+import type { Thunk } from '@/state/thunk';
+import { Review } from '../Review';
+
+const { GetRecurringBillPayments } = actionTypes.RecurringBillPayments;
+
+export const navigateToAddRecurringBillPaymentScreen = (): Thunk => (dispatch, getState) => {
+  if (!selectIsFeatureAvailable(getState(), 'autoPayAdd')) {
+    return PopupModal.show('AutoPayAddFeatureUnavailable');
+  }
+  logEvent('Add_Recurring_Payment_Bill_Payment');
+  // The form refuses payees that have a series already.
+  if (getState().recurringBillPayments.state !== GetRecurringBillPayments.SUCCESS) {
+    void dispatch(getRecurringBillPayments());
+  }
+  router.push(sceneNames.ADD_RECURRING_BILL_PAYMENT);
+};
+
+/** Whether series can be edited and deleted at present; if not, the customer is told. */
+export const checkEditDelete = (): Thunk<boolean> => (_, getState) => {
+  const isAvailable = selectIsFeatureAvailable(getState(), 'autoPayEditDelete');
+  if (!isAvailable) PopupModal.show('AutoPayEditDeleteFeatureUnavailable');
+  return isAvailable;
+};
+
+export const navigateToEditRecurringBillPaymentScreen =
+  (recurringBillPayment: RecurringPayment): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    logEvent('Edit_Recurring_Payment_Button_Pressed');
+    if (getState().billPayee.billPayeeAccounts.length === 0) {
+      dispatch(isFetching(true));
+      const outcome = await dispatch(getBillPayees());
+      if (!outcome.ok && outcome.reason === 'cancelled') return;
+      dispatch(isFetching(false));
+    }
+    router.push(sceneNames.EDIT_RECURRING_BILL_PAYMENT, { recurringBillPayment });
+  };
+
+export const logDeletePress = () => logEvent('Delete_Recurring_Payment_Button_Pressed');
+
+/** Asks the customer, and answers whether the series is gone. */
+export const deleteRecurringPayment =
+  (series: RecurringPayment): Thunk<Promise<boolean>> =>
+  async dispatch => {
+    if (!series.reqId) return false;
+    const remaining = series.totalNoOfInstances - series.noOfInstancesProccessed;
+    const question = [
+      'Are you sure you want to delete ',
+      { bold: series.trqd.payeeNickname },
+      ' series?',
+    ];
+    const isConfirmed = await PopupModal.confirm({
+      header: 'Delete Auto-Payment',
+      body: (
+        <Review
+          paragraphs={[[question]]}
+          note={`Please Note: The remaining ${remaining} payments will not be made.`}
+        />
+      ),
+      yesButtonText: 'Yes',
+      noButtonText: 'No',
+    });
+    return isConfirmed && dispatch(cancelRecurringBillPayment(series.reqId));
+  };

@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+import { RetryCard } from '@/components/accountCard/RetryCard';
+import { CurrencyConverter } from '@/components/currency/CurrencyConverter';
+import { ShownField } from '@/components/forms/ShownField';
+import { Spinner } from '@/components/Spinner';
+import { convertToDifferentCurrency } from '@/shared/money/exchange';
+import { spacing } from '@/shared/theme/theme';
+import { AmountField } from '../AmountField';
+import { type CardPayment, exchangeOf } from './checkCardPayment';
+import type { Rates } from './useRates';
+
+type ConversionProps = { readonly payment: CardPayment; readonly exchange: Rates };
+
+type Props = ConversionProps & { readonly onAmountChange: (amount: number) => void };
+
+/** The amount in the card's currency, and what it comes to in the source's. */
+export function CardAmount({ payment, exchange, onAmountChange }: Props) {
+  const { amount, cardCurrency } = payment;
+  return (
+    <>
+      <View style={styles.row}>
+        <View style={styles.amount}>
+          <AmountField
+            label="Select Payment Option"
+            accessibilityLabel="Enter amount you would like to pay"
+            noPadding={false}
+            amount={amount}
+            onAmountChange={typed => onAmountChange(typed ?? 0)}
+          />
+        </View>
+        <View>
+          <ShownField value={cardCurrency} accessibilityLabel={`Currency, ${cardCurrency}`} />
+        </View>
+      </View>
+      <View style={styles.conversion}>
+        {exchange.isNeeded && <Conversion payment={payment} exchange={exchange} />}
+      </View>
+    </>
+  );
+}
+
+function Conversion({ payment, exchange }: ConversionProps) {
+  if (exchange.isFetching) return <Spinner size="small" />;
+  if (convertToDifferentCurrency(exchangeOf(payment))) {
+    return <CurrencyConverter {...exchangeOf(payment)} />;
+  }
+  return <RetryCard text="Unable to retrieve the exchange rate." onPress={exchange.reload} />;
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: spacing.medium },
+  amount: { flex: 1 },
+  // Its room is kept, so that the rates move nothing when they come.
+  conversion: { minHeight: 40 },
+});

@@ -1,0 +1,96 @@
+import { useRef, useState } from 'react';
+import { SectionList, StyleSheet, Text, View } from 'react-native';
+import { images } from '@/assets/images/images';
+import { Container } from '@/components/Container';
+import { EmptyState } from '@/components/EmptyState';
+import { Gradient } from '@/components/Gradient';
+import { Separator } from '@/components/Separator';
+import { Spinner } from '@/components/Spinner';
+import { container, spacing, text } from '@/shared/theme/theme';
+import { useAppSelector } from '@/state/hooks';
+import { BillPaymentHistoryFilter } from './BillPaymentHistoryFilter';
+import { historySections, type ShownPayment } from './historySections';
+import { PastPaymentCard } from './PastPaymentCard';
+import { type HistoryState, useHistory } from './useHistory';
+import { usePaymentSharing } from './usePaymentSharing';
+
+/** The bills that were paid, the latest first. */
+export function BillPaymentHistory() {
+  const history = useHistory();
+  const sharing = usePaymentSharing();
+  const bankAccounts = useAppSelector(state => state.finacleAccounts.allAccounts);
+  const creditCards = useAppSelector(state => state.primeAccounts.creditCards);
+  const [status, setStatus] = useState<string>();
+  const [expandedKey, setExpandedKey] = useState<string>();
+  const list = useRef<SectionList<ShownPayment>>(null);
+
+  const sections = historySections(history.payments, [...bankAccounts, ...creditCards], status);
+
+  function filter(next: string | undefined) {
+    list.current?.getScrollResponder()?.scrollTo({ y: 0, animated: false });
+    setStatus(next);
+  }
+
+  return (
+    <Container>
+      <Gradient size="small" />
+      <BillPaymentHistoryFilter
+        status={status}
+        isDisabled={history.phase === 'loading'}
+        onChange={filter}
+      />
+      <SectionList<ShownPayment>
+        ref={list}
+        sections={sections}
+        renderSectionHeader={({ section }) => (
+          <Text role="heading" style={styles.day}>
+            {section.key}
+          </Text>
+        )}
+        renderItem={({ item }) => (
+          <PastPaymentCard
+            payment={item}
+            isExpanded={item.key === expandedKey}
+            onExpand={isExpanded => setExpandedKey(isExpanded ? item.key : undefined)}
+            isSharing={item.key === sharing.payment?.key}
+            onShare={() => sharing.share(item)}
+          />
+        )}
+        ListFooterComponent={<ListEnd history={history} hasRows={sections.length > 0} />}
+        onEndReached={history.loadMore}
+        stickySectionHeadersEnabled
+        showsVerticalScrollIndicator={false}
+      />
+      {sharing.copy}
+    </Container>
+  );
+}
+
+type ListEndProps = { readonly history: HistoryState; readonly hasRows: boolean };
+
+function ListEnd({ history: { phase, retry }, hasRows }: ListEndProps) {
+  if (phase === 'loading') return <Spinner size="large" style={styles.end} />;
+  if (phase !== 'failed') return null;
+  return (
+    <View style={styles.end}>
+      {hasRows && <Separator />}
+      <EmptyState
+        noMarginTop
+        image={hasRows ? undefined : images.errorFetchingData}
+        primaryText="Unable To Retrieve Your Bill Payments"
+        button={{ text: 'Retry', onPress: retry }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  day: {
+    ...text.body.secondary.dark,
+    ...text.decoration.bold,
+    paddingHorizontal: spacing.large,
+    paddingVertical: spacing.small,
+    backgroundColor: container.backgroundColor,
+  },
+  end: { padding: spacing.large },
+});

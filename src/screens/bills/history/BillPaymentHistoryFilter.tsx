@@ -1,0 +1,59 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { images } from '@/assets/images/images';
+import { PillButton } from '@/components/PillButton';
+import { ACTIVE_OPACITY, HITSLOP, spacing, text } from '@/shared/theme/theme';
+
+type Props = {
+  readonly status: string | undefined;
+  readonly isDisabled: boolean;
+  readonly onChange: (status: string | undefined) => void;
+};
+
+const statuses = ['Success', 'Pending', 'Failed'];
+
+export function BillPaymentHistoryFilter({ status, isDisabled, onChange }: Props) {
+  return (
+    <View style={styles.filter}>
+      <View style={styles.row}>
+        <Text style={text.body.secondary.dark}>Filter By:</Text>
+        {status && (
+          <Pressable
+            role="button"
+            disabled={isDisabled}
+            hitSlop={{ ...HITSLOP, bottom: 0 }}
+            onPress={() => onChange(undefined)}
+            style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+          >
+            <Text style={text.body.tertiary.special.blue}>Clear Filter</Text>
+            <images.closeDark width={16} height={16} />
+          </Pressable>
+        )}
+      </View>
+      <View role="radiogroup" aria-label="Filter By" style={styles.pills}>
+        {statuses.map(label => (
+          <PillButton
+            key={label}
+            labelText={label}
+            isSelected={label === status}
+            isDisabled={isDisabled}
+            buttonStyle={{ width: '32%' }}
+            onPress={isDisabled ? undefined : () => onChange(label)}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  filter: { paddingHorizontal: spacing.large, paddingVertical: spacing.medium },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: spacing.small,
+    minHeight: 24,
+  },
+  pills: { flexDirection: 'row', justifyContent: 'space-between' },
+  pressed: { opacity: ACTIVE_OPACITY },
+});

@@ -1,0 +1,54 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { statusSigns } from '@/screens/receipt/ReceiptCard';
+import { DashedRule, ReceiptRows } from '@/screens/receipt/ReceiptDetails';
+import { getReceiptTitle, isStatus } from '@/screens/receipt/receiptKinds';
+import { card, color, spacing, text } from '@/shared/theme/theme';
+import type { ShownPayment } from './historySections';
+
+/** The picture that is shared of a past payment. */
+export function BillPaymentHistoryReceipt({ billPayment }: { readonly billPayment: ShownPayment }) {
+  const { statusMsg: status } = billPayment;
+  // A status that the app doesn't know proves no payment, so it gets no tick.
+  const { fill, Icon } = statusSigns[isStatus(status) ? status : 'Pending'];
+
+  return (
+    <View style={styles.card}>
+      <View style={[styles.badge, { backgroundColor: fill }]}>
+        <Icon width={26} height={26} />
+      </View>
+      {isStatus(status) && (
+        <Text style={styles.title}>{getReceiptTitle('billPayment', status)}</Text>
+      )}
+      <DashedRule />
+      <ReceiptRows
+        textStyle={text.body.secondary.dark}
+        rows={[
+          { title: 'From', data: billPayment.accountLabel },
+          { title: 'To', data: billPayment.payeeNickname },
+          { title: 'Amount', data: billPayment.sum },
+          { title: 'Submitted', data: billPayment.date },
+          { title: 'Transaction ID', data: String(billPayment.transactionId) },
+          { title: 'Reference ID', data: billPayment.finacleTxnId },
+        ]}
+      />
+    </View>
+  );
+}
+
+const badgeSize = 60;
+
+const styles = StyleSheet.create({
+  card: { ...card.default, ...card.shape.roundedSquare, marginTop: badgeSize / 2, paddingTop: 0 },
+  badge: {
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: badgeSize,
+    height: badgeSize,
+    marginTop: -badgeSize / 2,
+    borderRadius: badgeSize / 2,
+    borderWidth: 3,
+    borderColor: color.light,
+  },
+  title: { ...card.text.primary, marginTop: spacing.medium, textAlign: 'center' },
+});

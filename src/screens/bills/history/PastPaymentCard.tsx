@@ -1,0 +1,76 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { images } from '@/assets/images/images';
+import { Card } from '@/components/accountCard/Card';
+import { Spinner } from '@/components/Spinner';
+import { ACTIVE_OPACITY, card, color, spacing, text } from '@/shared/theme/theme';
+import type { ShownPayment } from './historySections';
+
+type ShareProps = { readonly isSharing: boolean; readonly onShare: () => void };
+
+type Props = ShareProps & {
+  readonly payment: ShownPayment;
+  readonly isExpanded: boolean;
+  readonly onExpand: (isExpanded: boolean) => void;
+};
+
+const statusColors: Readonly<Record<string, string>> = {
+  Success: color.special.darkGreen,
+  Pending: color.special.darkOrange,
+  Failed: color.special.red,
+};
+
+export function PastPaymentCard({ payment, isExpanded, onExpand, ...share }: Props) {
+  const { statusMsg } = payment;
+  const statusColor = statusColors[statusMsg] ?? text.body.secondary.grey.color;
+
+  return (
+    <View style={styles.place}>
+      <Card
+        topLeft={payment.payeeNickname}
+        topRight={payment.sum}
+        bottomLeft={<Text style={card.text.tertiary}>Status:</Text>}
+        bottomRight={<Text style={[styles.status, { color: statusColor }]}>{statusMsg}</Text>}
+        listData={[
+          { label: 'From', value: payment.accountLabel },
+          { label: 'Payment Date', value: payment.date },
+          { label: 'Reference ID', value: payment.finacleTxnId, number: true },
+          { label: 'Transaction ID', value: payment.transactionId, number: true },
+        ]}
+        listDataExpandAtCount={0}
+        separatorOpacity={0}
+        isExpanded={isExpanded}
+        onListExpand={onExpand}
+        secondaryCardBottomLeft={<ShareButton {...share} />}
+      />
+    </View>
+  );
+}
+
+function ShareButton({ isSharing, onShare }: ShareProps) {
+  return (
+    <Pressable
+      role="button"
+      aria-label="SHARE RECEIPT"
+      disabled={isSharing}
+      onPress={onShare}
+      style={({ pressed }) => [styles.share, pressed && styles.pressed]}
+    >
+      {isSharing ? <Spinner /> : <images.shareIconDark width={20} height={20} />}
+      <Text style={styles.shareText}>SHARE RECEIPT</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { paddingHorizontal: spacing.large, paddingTop: spacing.xsmall },
+  status: { ...card.text.tertiary, ...text.decoration.bold },
+  share: {
+    flexShrink: 1,
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.small,
+  },
+  shareText: { ...text.body.tertiary.special.blue, flexShrink: 1 },
+  pressed: { opacity: ACTIVE_OPACITY },
+});

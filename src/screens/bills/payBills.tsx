@@ -1,0 +1,79 @@
+import { dismissKeyboard } from '@/platform/keyboard/keyboard';
+import { router } from '@/routing/router';
+import { sceneNames } from '@/routing/sceneNames';
+import { logEvent } from '@/shared/analytics/analytics';
+import { dateTimeFormats } from '@/shared/dates/dates';
+import { PopupModal } from '@/shared/overlays';
+import { numberOf } from '@/shared/products/accounts';
+import { toTitleCase } from '@/shared/texts/strings';
+import type { PaymentResult } from '@/shared/types/payments';
+import type { PaymentReceipt } from '@/shared/types/receipts';
+import {
+  type Bill,
+  commonSource,
+  submitBillPayment,
+} from '@/state/actions/payments/submitBillPayment';
+import { decoded } from '@/state/decoded';
+import type { AppState } from '@/state/rootReducer';
+import { selectBankTimeNow } from '@/state/selectors/currentDate';
+import type { Thunk } from '@/state/thunk';
+import { Review } from './Review';
+
+type Payment = {
+  readonly bills: readonly Bill[];
+  /** What the customer confirms, given the line that tells the day. */
+  readonly describe: (dayLine: string) => readonly (readonly string[])[];
+  readonly isCardBill?: boolean;
+};
+
+const note = 'Note: Once you press the Submit button, you CANNOT undo this payment.';
+
+/** Asks the customer, sends what they were shown, and opens the receipts if the bank took any bill. */
+export const payBills =
+  ({ bills, describe, isCardBill = false }: Payment): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const today = selectBankTimeNow(getState(), dateTimeFormats.date.full);
+    dismissKeyboard();
+    const isConfirmed = await PopupModal.confirm({
+      header: 'Confirm & Submit',
+      body: <Review paragraphs={describe(`On: ${today}`)} note={note} />,
+      yesButtonText: 'Submit',
+      noButtonText: 'Cancel',
+    });
+    if (!isConfirmed) return;
+
+    const outcome = await dispatch(submitBillPayment(bills));
+    if (outcome.status !== 'done') return;
+
+    router.push(sceneNames.TRANSACTION_SUMMARY, {
+      transactionType: 'billPayment',
+      summaryData: outcome.results.map(result => writeReceipt(getState(), result, bills)),
+      canRepeat: !isCardBill,
+    });
+    if (isCardBill) logEvent('Pay_Credit_Card_Bill_Success');
+    logEvent('BILL_PAYMENT');
+  };
+
+function writeReceipt(
+  state: AppState,
+  result: PaymentResult,
+  bills: readonly Bill[],
+): PaymentReceipt {
+  const { firstName, lastName } = state.userProfile;
+  const source =
+    commonSource(bills) ?? bills.find(bill => numberOf(bill.source) === result.accNo)?.source;
+
+  return {
+    status: result.status,
+    amount: result.amount,
+    currency: result.currency,
+    source: {
+      accountName: toTitleCase(`${firstName} ${lastName}`),
+      accountNumber: source && numberOf(source),
+    },
+    destination: { accountName: toTitleCase(decoded(result.payeeNickname)) },
+    transactionDate: selectBankTimeNow(state),
+    transactionId: result.txnId,
+    finacleTransactionId: result.finacleTxnId,
+  };
+}

@@ -1,0 +1,162 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { AccountPicker } from '@/components/accounts/AccountPicker';
+import { Button } from '@/components/Button';
+import { DropdownMenu } from '@/components/forms/DropdownMenu';
+import { FieldFrame } from '@/components/forms/FieldFrame';
+import { Spinner } from '@/components/Spinner';
+import { formatMoneyWithSign } from '@/shared/money/money';
+import { isCard } from '@/shared/products/accounts';
+import { getCardDetails } from '@/shared/products/cards';
+import { payeeKey } from '@/shared/products/payees';
+import { palette } from '@/shared/theme/palette';
+import { card, spacing } from '@/shared/theme/theme';
+import type { Account } from '@/shared/types/accounts';
+import type { BillPayee } from '@/shared/types/payments';
+import {
+  removeBillPaymentDetail,
+  setBillPaymentDetailAmount,
+  setBillPaymentDetailDestinationAccount,
+  setBillPaymentDetailSourceAccount,
+} from '@/state/actions/payments/billPayment';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import {
+  selectBillPayees,
+  selectBillSources,
+  selectPaymentDetails,
+} from '@/state/selectors/billPayment';
+import { selectIsFeatureAvailable } from '@/state/selectors/features';
+import type { PaymentDetail } from '@/state/slices/payments/billPayment';
+import { AmountField } from '../AmountField';
+import { acceptPairing } from '../acceptPairing';
+import { withNumberAndBalance } from '../accountNames';
+
+type LineProps = { readonly paymentDetail: PaymentDetail };
+
+type Props = LineProps & { readonly isOverdrawn: boolean };
+
+/** One bill: from where, to whom and how much. */
+export function BillPaymentCard({ paymentDetail, isOverdrawn }: Props) {
+  const dispatch = useAppDispatch();
+  const { index, amount, sourceAccount } = paymentDetail;
+  const title = `Bill Payment #${index + 1}`;
+
+  return (
+    <View role="group" aria-label={title} style={styles.card}>
+      <View style={styles.heading}>
+        <Text role="heading" style={card.text.primary}>
+          {title}
+        </Text>
+        {index === 0 ? (
+          <LoadingSign />
+        ) : (
+          <Button
+            text="Remove Bill"
+            aria-label={`Remove Bill #${index + 1}`}
+            variant="destructive"
+            size="small"
+            width="auto"
+            hitSlop={spacing.medium}
+            onPress={() => dispatch(removeBillPaymentDetail(index))}
+          />
+        )}
+      </View>
+      <FieldFrame style={styles.field}>
+        <SourceList paymentDetail={paymentDetail} />
+      </FieldFrame>
+      <FieldFrame style={styles.field}>
+        <PayeeList paymentDetail={paymentDetail} />
+      </FieldFrame>
+      <AmountField
+        accessibilityLabel={`Bill ${index + 1}, THE CURRENT PAYMENT AMOUNT IS ${formatMoneyWithSign(amount)} ${sourceAccount?.currency ?? 'JMD'}`}
+        borderColor={isOverdrawn ? palette.red : outline}
+        amount={amount}
+        onAmountChange={next => dispatch(setBillPaymentDetailAmount(next, index))}
+      />
+    </View>
+  );
+}
+
+/** Stands in the first heading, where it moves nothing when it goes. */
+function LoadingSign() {
+  const isLoading = useAppSelector(
+    ({ finacleAccounts, primeAccounts, billPayee }) =>
+      finacleAccounts.isFetching || primeAccounts.isFetching || billPayee.isFetching,
+  );
+  return isLoading && <Spinner />;
+}
+
+function SourceList({ paymentDetail: { index, sourceAccount, destinationAccount } }: LineProps) {
+  const dispatch = useAppDispatch();
+  const accounts = useAppSelector(selectBillSources);
+  const hasAliases = useAppSelector(state => selectIsFeatureAvailable(state, 'accountAlias'));
+
+  function nameOf(account: Account) {
+    if (isCard(account)) return getCardDetails(account.cardType, account.productName).productName;
+    return (hasAliases && account.alias?.toUpperCase()) || account.accountType;
+  }
+
+  function choose(account: Account) {
+    if (!acceptPairing(destinationAccount, account)) return;
+    dispatch(setBillPaymentDetailSourceAccount(account, index));
+  }
+
+  return (
+    <AccountPicker
+      label={`Source of bill ${index + 1}`}
+      placeholder="From"
+      accounts={accounts}
+      chosen={sourceAccount}
+      describe={account => withNumberAndBalance(nameOf(account), account)}
+      onChoose={choose}
+    />
+  );
+}
+
+function PayeeList({ paymentDetail: { index, sourceAccount, destinationAccount } }: LineProps) {
+  const dispatch = useAppDispatch();
+  const lines = useAppSelector(selectPaymentDetails);
+  const options = useAppSelector(selectBillPayees).map(payee => ({
+    payee,
+    isDisabled: lines.some(line => isSamePayee(line.destinationAccount, payee)),
+  }));
+
+  function choose(payee: BillPayee) {
+    if (!acceptPairing(payee, sourceAccount)) return;
+    dispatch(setBillPaymentDetailDestinationAccount(payee, index));
+  }
+
+  return (
+    <DropdownMenu
+      accessibilityLabel={`Payee of bill ${index + 1}`}
+      options={options}
+      handleRenderRowOptionText={({ payee }) => payee.payeeNickname}
+      selectedOption={options.find(({ payee }) => isSamePayee(destinationAccount, payee))}
+      highlightSelectedOption
+      mainAreaDisplayText={destinationAccount?.payeeNickname ?? 'Select Payee'}
+      onSelect={({ payee }) => choose(payee)}
+    />
+  );
+}
+
+const isSamePayee = (chosen: BillPayee | null, payee: BillPayee) =>
+  chosen !== null && payeeKey(chosen) === payeeKey(payee);
+
+const outline = palette.grey.d2d7db;
+
+const styles = StyleSheet.create({
+  card: {
+    ...card.default,
+    ...card.shape.roundedSquare,
+    ...card.shadow,
+    gap: spacing.medium,
+    marginBottom: 15,
+  },
+  heading: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: spacing.small,
+  },
+  field: { borderColor: outline },
+});

@@ -1,0 +1,124 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { images } from '@/assets/images/images';
+import { Button } from '@/components/Button';
+import { PullToRefresh } from '@/components/PullToRefresh';
+import { router } from '@/routing/router';
+import { sceneNames } from '@/routing/sceneNames';
+import { PopupSnackbar, snackbarDuration } from '@/shared/overlays';
+import { accessibilityHints } from '@/shared/texts/accessibilityHints';
+import { noPayeesMessage } from '@/shared/texts/texts';
+import { palette } from '@/shared/theme/palette';
+import { figures, spacing, text } from '@/shared/theme/theme';
+import { getAccounts } from '@/state/actions/accounts/getAccounts';
+import { getBillPayees } from '@/state/actions/payments/billPayee';
+import { addAnotherBill } from '@/state/actions/payments/billPayment';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { selectBillSources, selectPaymentDetails } from '@/state/selectors/billPayment';
+import { availableBalanceError } from '@/state/selectors/transferFault';
+import type { Thunk } from '@/state/thunk';
+import { AddButton } from '../AddButton';
+import { payBills } from '../payBills';
+import { useBillPayees } from '../useBillPayees';
+import { BillPaymentCard } from './BillPaymentCard';
+import { type BillsCheck, checkBills } from './checkBills';
+import { describeBills, describeTotal } from './describeBills';
+
+const mostBills = 4;
+
+const selectBillsCheck = createSelector([selectPaymentDetails], checkBills);
+
+/** Up to four bills, paid at once. */
+export function OneTimeBillPayment() {
+  const dispatch = useAppDispatch();
+  const lines = useAppSelector(selectPaymentDetails);
+  const check = useAppSelector(selectBillsCheck);
+  const payees = useBillPayees();
+  const hasNoPayees = useAppSelector(state => payees.length === 0 && !state.billPayee.isFetching);
+
+  useEffect(() => dispatch(loadMissingAccounts), [dispatch]);
+  useEffect(() => {
+    if (check.problem !== 'overBalance') return;
+    return PopupSnackbar.show(availableBalanceError, snackbarDuration.MEDIUM);
+  }, [check]);
+
+  return (
+    <>
+      <ScrollView
+        automaticallyAdjustKeyboardInsets
+        keyboardShouldPersistTaps="handled"
+        refreshControl={<PullToRefresh onRefresh={() => dispatch(reload)} />}
+        contentContainerStyle={styles.form}
+      >
+        <AddButton text="Add New Payee" onPress={() => router.push(sceneNames.SELECT_MERCHANT)} />
+        {lines.map(line => (
+          <BillPaymentCard
+            key={line.index}
+            paymentDetail={line}
+            isOverdrawn={line.index === check.overdrawnIndex}
+          />
+        ))}
+        {hasNoPayees ? (
+          <Text style={styles.noPayees}>{noPayeesMessage}</Text>
+        ) : (
+          <AddBillButton isDisabled={lines.length >= mostBills} />
+        )}
+      </ScrollView>
+      <PaymentBar check={check} />
+    </>
+  );
+}
+
+const loadMissingAccounts: Thunk = (dispatch, getState) => {
+  if (selectBillSources(getState()).length === 0) void dispatch(getAccounts());
+};
+
+const reload: Thunk = dispatch => {
+  void dispatch(getBillPayees());
+  void dispatch(getAccounts());
+};
+
+function AddBillButton({ isDisabled }: { readonly isDisabled: boolean }) {
+  const dispatch = useAppDispatch();
+  return (
+    <Button
+      text="Add Another Bill"
+      variant="secondary"
+      width="100%"
+      leftIcon={isDisabled ? images.addGrey : images.addBlue}
+      disabled={isDisabled}
+      onPress={() => dispatch(addAnotherBill())}
+    />
+  );
+}
+
+function PaymentBar({ check }: { readonly check: BillsCheck }) {
+  const dispatch = useAppDispatch();
+  const { bills, total, problem } = check;
+  return (
+    <View style={styles.bar}>
+      {total && <Text style={styles.total}>{describeTotal(total)}</Text>}
+      <Button
+        text="Make Payment"
+        width="70%"
+        accessibilityHint={accessibilityHints.SUBMIT_BILL_PAYMENT_BUTTON}
+        disabled={problem !== undefined}
+        onPress={() => dispatch(payBills({ bills, describe: day => describeBills(check, day) }))}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { padding: spacing.medium, paddingBottom: spacing.xlarge },
+  noPayees: { ...text.body.secondary.grey, ...text.decoration.italic, textAlign: 'center' },
+  bar: {
+    alignItems: 'center',
+    gap: spacing.medium,
+    padding: spacing.medium,
+    borderTopWidth: 1,
+    borderTopColor: palette.grey.e0e0e0,
+  },
+  total: { ...text.body.secondary.dark, ...text.decoration.bold, ...figures, textAlign: 'center' },
+});

@@ -1,0 +1,22 @@
+import { formatSum } from '@/shared/money/money';
+import { numberOf } from '@/shared/products/accounts';
+import { lastFourOf } from '@/shared/texts/masks';
+import { toTitleCase } from '@/shared/texts/strings';
+import type { Bill } from '@/state/actions/payments/submitBillPayment';
+import { kindOf } from '../accountNames';
+import type { BillsCheck } from './checkBills';
+
+export const describeTotal = ({ currency, amount }: NonNullable<BillsCheck['total']>) =>
+  `TOTAL PAYMENT:  ${formatSum(currency, amount).trim()}`;
+
+const describeBill = ({ payee, source, amount }: Bill) => [
+  `Bill: ${payee.payeeNickname}`,
+  `Amount: ${formatSum(source.currency, amount)}`,
+  `From: ${toTitleCase(kindOf(source))} (${lastFourOf(numberOf(source))})`,
+];
+
+/** What the customer confirms: a paragraph for each bill, and their total. */
+export function describeBills({ bills, total }: BillsCheck, dayLine: string) {
+  const [first = [], ...others] = bills.map(describeBill);
+  return [[dayLine, ...first], ...others, ...(total ? [[describeTotal(total)]] : [])];
+}

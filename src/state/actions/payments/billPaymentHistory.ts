@@ -1,0 +1,8 @@
+import { actionTypes } from '../../actionTypes';
+import { request } from '../request';
+
+/** The payments from one day to another (yyyy-MM-dd). Whoever asks keeps them, and tells of a failure. */
+export const getBillPaymentHistory = request(
+  actionTypes.BillPaymentHistory,
+  (api, fromDate: string, endDate: string) => api.getBillPaymentHistory(fromDate, endDate),
+);

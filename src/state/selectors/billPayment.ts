@@ -1,0 +1,42 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { keyOf } from '@/shared/products/accounts';
+import { removeTopUpRecipients } from '@/shared/products/payees';
+import type { AppState } from '../rootReducer';
+import type { PaymentDetail } from '../slices/payments/billPayment';
+import { getSortedAccountsList } from './accountChoices';
+import { selectBankAccounts } from './accounts';
+
+export const selectBillPayees = createSelector(
+  [(state: AppState) => state.billPayee.billPayeeAccounts],
+  removeTopUpRecipients,
+);
+
+/** The cards and accounts that can pay a bill. */
+export const selectBillSources = createSelector(
+  [(state: AppState) => state.primeAccounts.creditCards, selectBankAccounts],
+  (creditCards, bankAccounts) =>
+    getSortedAccountsList({
+      creditCards,
+      bankAccounts,
+      sourceAccount: null,
+      side: 'source',
+      withCards: true,
+    }),
+);
+
+export const emptyBill = { destinationAccount: null, sourceAccount: null, amount: 0 };
+
+/** The bills of the form, at least one, each with its source as the bank last told of it. */
+export const selectPaymentDetails = createSelector(
+  [
+    (state: AppState) => state.billPayment.paymentDetails,
+    (state: AppState) => state.billPayment.sourceAccount,
+    selectBillSources,
+  ],
+  (details, usualSource, sources): readonly PaymentDetail[] =>
+    (details.length > 0 ? details : [{ ...emptyBill, index: 0 }]).map(detail => {
+      const source = detail.sourceAccount ?? usualSource;
+      const latest = source && sources.find(account => keyOf(account) === keyOf(source));
+      return { ...detail, sourceAccount: latest ?? source };
+    }),
+);
