@@ -21,7 +21,7 @@ export const recurringBillPayments = slice(
       // A series names its payee by nickname alone, so both must be spelled alike.
       recurringPayments: listOf(payments).map(({ trqd, ...series }) => ({
         ...series,
-        trqd: { ...trqd, payeeNickname: decoded(trqd.payeeNickname) },
+        trqd: { ...trqd, payeeNickname: decoded(trqd?.payeeNickname) },
       })),
     })),
     [GetRecurringBillPayments.FAILURE]: (error: unknown) => ({

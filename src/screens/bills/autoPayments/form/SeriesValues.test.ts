@@ -1,0 +1,54 @@
+import { payee, visa } from '@tests/sampleBills';
+import { autoPayments } from '@/mock/payments/autoPayments';
+import { date } from '@/shared/dates/dates';
+import { orderOf, type SeriesValues, today, validate, valuesOf } from './SeriesValues';
+
+const values: SeriesValues = {
+  payee: 'Light',
+  account: visa.serialNumber,
+  amount: '1,200.50',
+  frequency: 'Half Yearly',
+  startDate: date('2030-01-05'),
+  endPeriod: 'Installments',
+  installments: '10000',
+  endDate: date('2031-01-05'),
+};
+
+// biome-ignore format: a table
+test.each<[Partial<SeriesValues>, string[]]>([
+  [{}, []],
+  [{ amount: '0.99' }, ['Amount must be greater than or equal to 1']],
+  [{ installments: '10001' }, ['Installments must be less than or equal to 10000']],
+  [{ installments: '10001', endPeriod: 'End Date' }, []],
+  [{ endPeriod: 'End Date', endDate: null }, ['End date is required']],
+  [{ endPeriod: '' }, ['End period is required']],
+])('a form with %j says %j', (changes, messages) => {
+  expect(Object.values(validate({ ...values, ...changes })).filter(Boolean)).toEqual(messages);
+});
+
+test.each([
+  ['Installments', { endDate: null, noOfInstances: 10_000 }],
+  ['End Date', { endDate: '2031-01-05', noOfInstances: null }],
+] as const)('an order that ends by "%s" names no other end', (endPeriod, end) => {
+  expect(orderOf({ ...values, endPeriod }, payee(7, 'Light'), visa)).toEqual({
+    accountNumber: visa.cardNumber,
+    serno: visa.serialNumber,
+    payeeId: 7,
+    amount: 1200.5,
+    txnCurrency: 'JMD',
+    frequency: 'halfYearly',
+    startDate: '2030-01-05',
+    ...end,
+  });
+});
+
+test.each([
+  ['June 25, 2099', date('2099-06-25')],
+  ['June 25, 2023', today()],
+  ['soon', today()],
+])('a series next paid on "%s" is edited from a whole day that is not past', (next, day) => {
+  const starts = autoPayments().map(
+    series => valuesOf({ ...series, trqd: { ...series.trqd, date: next } }, []).startDate,
+  );
+  expect(starts[0]?.timestamp).toBe(day.timestamp);
+});

@@ -1,0 +1,49 @@
+import { TransportError } from '@/shared/errors';
+import { PopupSnackbar } from '@/shared/overlays';
+import type { RecurringPaymentOrder } from '@/shared/types/payments';
+import { createAppStore } from '../../store';
+import {
+  addRecurringBillPayment,
+  cancelRecurringBillPayment,
+  editRecurringBillPayment,
+} from './recurringBillPayments';
+
+const mockAnswer = jest.fn();
+jest.mock('../openApi', () => ({
+  openApi: async () => ({
+    addRecurringBillPayment: mockAnswer,
+    editRecurringBillPayment: mockAnswer,
+    cancelRecurringBillPayment: mockAnswer,
+  }),
+}));
+
+const order = { amount: 5 } as RecurringPaymentOrder;
+const changes = {
+  add: addRecurringBillPayment(order),
+  edit: editRecurringBillPayment(9, order),
+  cancel: cancelRecurringBillPayment(9),
+};
+const general = 'There was an issue submitting your request. Please try again.';
+
+afterEach(() => jest.restoreAllMocks());
+
+// biome-ignore format: a table
+test.each<[keyof typeof changes, unknown, string]>([
+  ['add', { status: 409 }, 'An auto-payment already exists for this payee.'],
+  ['add', { status: '401', rsaAAActionCode: 'CHALLENGE' }, general],
+  ['add', new TransportError(), 'server error'],
+  ['edit', { status: '409' }, 'An auto-payment already exists for this payee.'],
+  ['edit', { status: 404 }, 'There was an issue submitting your request. Auto-Payment was not found.'],
+  ['cancel', { status: 404 }, general],
+  ['cancel', {}, 'server error'],
+])('a refused %s (%j) tells: %s', async (change, error, message) => {
+  const bars = jest.spyOn(PopupSnackbar, 'show');
+  const { dispatch, getState } = createAppStore();
+  mockAnswer.mockRejectedValue(error);
+
+  expect(await dispatch(changes[change])).toBe(false);
+  expect([
+    ...bars.mock.calls.map(([text]) => text),
+    ...(getState().global.serverError ? ['server error'] : []),
+  ]).toEqual([message]);
+});

@@ -1,0 +1,206 @@
+import { accountNumbers } from '@/mock/customer';
+import { autoPayments } from '@/mock/payments/autoPayments';
+import { pastPayments } from '@/mock/payments/pastPayments';
+import { date, dateTimeFormats } from '@/shared/dates/dates';
+import type { Bank } from '../bank/startBank';
+import type { App } from './App';
+import { bankJourney, journey } from './journey';
+
+const amountOf = (bill: number) => new RegExp(`^Bill ${bill}, `);
+const cardAmount = 'Enter amount you would like to pay';
+
+async function fillBill(app: App, bill: number, source: string, payee: string, amount: string) {
+  await app.press(`Source of bill ${bill}`, source, `Payee of bill ${bill}`, payee);
+  await app.type(amountOf(bill), amount);
+}
+
+const asked = (bank: Bank, method: string, beginning: string) =>
+  bank.calls.filter(call => call.method === method && call.path.startsWith(beginning));
+
+const failure = (status: number) => ({ status, body: { status: String(status) } });
+
+journey('four bills are paid at once, and found in the history', async ({ app }) => {
+  await app.logIn();
+  await app.press('Bill Pay');
+  await app.press('Payee of bill 1', 'NWC', 'Source of bill 1', 'GOLD');
+  await app.sees('Payments to this merchant using a Credit Card are not allowed.');
+  await app.type(amountOf(1), '70,000.00');
+  await app.cannotPress('Make Payment');
+  await app.press('Source of bill 1', 'CHEQUING', 'Add Another Bill');
+  await fillBill(app, 2, 'CHEQUING', 'Landline', '4,000.01');
+  await app.sees('Amount exceeds available balance.');
+  await app.cannotPress('Make Payment');
+  await app.type(amountOf(2), '1,000.00');
+  await app.press('Add Another Bill', 'Add Another Bill');
+  await app.cannotPress('Add Another Bill');
+  await fillBill(app, 3, 'GOLD', 'Car Loan', '9.00');
+  await fillBill(app, 4, 'CHEQUING', 'Credit Card Bill 2', '30.00');
+  await app.press('Remove Bill #3', 'Add Another Bill');
+  await app.sees('TOTAL PAYMENT: JMD 71,030.00');
+  await app.isAccessible();
+  await fillBill(app, 4, 'GOLD', 'Car Loan', '0.50');
+
+  await app.press('Make Payment');
+  await app.sees('Bill: Credit Card Bill 2', 'From: Zav Visa Gold (8814)', 'JMD 71,030.50');
+  await app.press('Submit');
+  await app.sees('Payment Successful!', 'JMD 70,000.00');
+  await app.press('Pay Another Bill');
+  await app.noLongerSees('Bill Payment #2');
+  await app.press('Source of bill 1');
+  await app.sees('2,970.00');
+  await app.press('CHEQUING', 'Close', 'Yes');
+
+  await app.press('Menu', 'Pay Bill', 'Bill Payment History');
+  await app.sees('JMD 70,000.00');
+  await app.isAccessible();
+  await app.press('Failed', 'MORE DETAILS');
+  await app.noLongerSees('JMD 70,000.00');
+  await app.sees('•••0276');
+  expect((await app.share('SHARE RECEIPT')).title).toBe('ZAV Mobile Bill Payment Receipt');
+  await app.goBack();
+  await app.sees(', Marlon');
+});
+
+journey('a card in dollars is paid from an account in Jamaican dollars', async ({ app }) => {
+  await app.logIn();
+  await app.press('Credit Cards');
+  await app.choose('•••3026');
+  await app.sees('Minimum Payment');
+  await app.press('PAY THIS CREDIT CARD BILL', 'Minimum Payment');
+  await app.cannotPress('Pay This Bill');
+  await app.press('FROM', '•••8265');
+  await app.sees('Insufficient funds available on the selected account.');
+  await app.type(cardAmount, '100.00');
+  await app.noLongerSees('Insufficient funds');
+  await app.sees('JMD 12,470.00');
+  await app.isAccessible();
+
+  await app.press('Pay This Bill');
+  await app.sees('Pay: JMD 12,470.00', 'From: Chequing (•••8265)');
+  await app.press('Submit');
+  await app.sees('Payment Successful!');
+  await app.noLongerSees('Pay Another Bill');
+  await app.press('Back to Accounts', 'Bill Pay');
+  await app.sees('Select Payee');
+});
+
+journey('an auto-payment is set up, changed and ended', async ({ app }) => {
+  await app.logIn();
+  await app.press('Menu', 'Pay Bill', 'Auto-Payment');
+  await app.sees('JPS 14 HOPE RD');
+  await app.isAccessible();
+  await app.press('Set-Up Auto-Payment', 'Payee', 'NWC');
+  await app.sees('This payee already has an active auto-payment configured.', 'Select Bill');
+  await app.press('Payee', 'Landline', 'From', 'CHEQUING', 'Payment Frequency', 'Weekly');
+  await app.type('Amount', '1,500.00');
+  await app.press('Start Date', `${date().format(dateTimeFormats.date.extended)}`, 'Installments');
+  await app.cannotPress('Review');
+  await app.type('Installments', '003');
+  await app.sees('Your weekly bill payment will be paid 3 times');
+  await app.isAccessible();
+  await app.press('Review');
+  await app.sees('No. of Installments: 3', 'Amount: JMD 1,500.00');
+  await app.press('Confirm');
+  await app.sees('Auto-Payment Created');
+  await app.press('Set-Up Another');
+  await app.sees('Select Bill', 'Select Start Date');
+  await app.goBack();
+
+  await app.press('EDIT Landline');
+  await app.hasTyped('Amount', '1,500.00');
+  await app.cannotPress('UPDATE');
+  await app.type('Amount', '1,750.00');
+  await app.press('UPDATE');
+  await app.sees('Auto-Payment has been updated successfully.', 'JMD 1,750.00');
+  await app.press('DELETE Landline');
+  await app.sees('The remaining 3 payments will not be made.');
+  await app.press('Yes');
+  await app.sees('Auto-Payment was successfully deleted.');
+  await app.noLongerSees('Landline');
+});
+
+bankJourney('what is shown is sent, once, and again only for a code', async ({ app, bank }) => {
+  bank.answer('POST /api/payment', ({ headers }) =>
+    headers['x-rsa-aa-action-code']
+      ? { body: [{ status: 'Failed' }, { status: 'Failed' }] }
+      : { status: 401, body: { status: '401', rsaAAActionCode: 'CHALLENGE' } },
+  );
+  await app.logIn();
+  await app.press('Bill Pay', 'Add Another Bill');
+  await fillBill(app, 1, 'CHEQUING', 'Credit Card Bill 2', '25.50');
+  await app.pull();
+  await app.press('Payee of bill 2');
+  await app.cannotPress('Credit Card Bill 2');
+  await app.press('Mama');
+  await app.press('Source of bill 2', 'ZAV INTL');
+  await app.type(amountOf(2), '3.00');
+  await app.noLongerSees('TOTAL PAYMENT');
+  await app.pressTwice('Make Payment');
+  await app.pressTwice('Submit');
+  await app.type('RSA INPUT FIELD', '123456');
+  await app.press('SUBMIT');
+  await app.sees('Your bill payments were all unsuccessful.', 'Bill Payment #2');
+
+  const paymentDetails = [
+    {
+      accountNumber: accountNumbers.chequing,
+      payeeId: 1393074,
+      payeeNickname: 'Credit Card Bill 2',
+      amount: 25.5,
+    },
+    {
+      accountNumber: '541877******3026',
+      serno: '2104817',
+      payeeId: 1392245,
+      payeeNickname: "Mama's Light Bill",
+      amount: 3,
+    },
+  ];
+  const sent = asked(bank, 'POST', '/api/payment').map(({ body }) => body);
+  expect(sent).toEqual([{ paymentDetails }, { paymentDetails }]);
+
+  // The history is the way to know, and it can fail as well.
+  bank.answer('POST /api/payment', failure(502));
+  bank.answer('GET /api/payments/history', failure(500));
+  await app.noLongerSees('Your bill payments were all unsuccessful.');
+  await app.press('Make Payment', 'Submit', 'Check History');
+  await app.sees('Unable To Retrieve Your Bill Payments');
+  const periods = [pastPayments('2026-01-05', '2026-01-05'), []];
+  bank.answer('GET /api/payments/history', () => ({ body: periods.shift() }));
+  await app.untilAnswered(`endDate=${day(3, 1)}`, () => app.press('Retry'));
+  await app.sees('JMD 5,200.00');
+  expect(asked(bank, 'GET', '/api/payments/history').map(({ path }) => path.split('?')[1])).toEqual(
+    [
+      `fromDate=${day(3)}&endDate=${day(0)}`,
+      `fromDate=${day(3)}&endDate=${day(0)}`,
+      expect.stringContaining(`endDate=${day(3, 1)}`),
+    ],
+  );
+});
+
+const day = (months: number, days = 0) =>
+  date().subtract({ months }).subtract({ days }).format(dateTimeFormats.date.default);
+
+bankJourney('auto-payments that the bank refuses stay as they are', async ({ app, bank }) => {
+  const [water, light] = autoPayments();
+  const orphan = { ...light, trqd: { ...light?.trqd, payeeNickname: 'Old Flat' } };
+  bank.answer('GET /api/payments/recurring/active', failure(500));
+  bank.answer(`PUT /api/payments/recurring/${water?.reqId}`, failure(404));
+  await app.logIn();
+  await app.press('Bill Pay', 'AUTO-PAYMENT');
+  await app.sees('Unable To Retrieve Your Auto-payments');
+  bank.answer('GET /api/payments/recurring/active', { body: [water, orphan] });
+  await app.press('Retry', 'EDIT NWC');
+  await app.type('Installments', '8');
+  await app.press('UPDATE');
+  await app.sees('Auto-Payment was not found.');
+  await app.hasTyped('Installments', '8');
+  expect(asked(bank, 'PUT', '/api/payments/recurring').map(({ body }) => body)).toMatchObject([
+    { payeeId: 1389077, accountNumber: accountNumbers.chequing, amount: 52, noOfInstances: 8 },
+  ]);
+
+  await app.press('Close', 'Yes', 'EDIT Old Flat');
+  await app.type('Installments', '8');
+  await app.sees('This payee is no longer among your payees.');
+  await app.cannotPress('UPDATE');
+});

@@ -1,0 +1,19 @@
+import { walk } from './walk';
+
+walk('a bill is paid and shared from the history, and an auto-payment changed', async ({ app }) => {
+  await app.logIn();
+  await app.press('Bill Pay', 'Source of bill 1', 'CHEQUING', 'Payee of bill 1', 'Landline');
+  await app.type('Bill 1, THE CURRENT PAYMENT AMOUNT IS $0.00 JMD', '1,234.50');
+  await app.press('Make Payment', 'Submit');
+  await app.sees('Payment Successful!', 'JMD 1,234.50');
+
+  await app.press('Pay Another Bill', 'AUTO-PAYMENT', 'EDIT NWC');
+  await app.sees('Your daily bill payment will be paid 5 times');
+  await app.type('Amount', '75.00');
+  await app.press('UPDATE');
+  await app.sees('JMD 75.00');
+
+  await app.press('Close', 'Yes', 'Menu', 'Pay Bill', 'Bill Payment History');
+  await app.sees('JMD 1,234.50');
+  expect((await app.share('SHARE RECEIPT')).title).toBe('ZAV Mobile Bill Payment Receipt');
+});
