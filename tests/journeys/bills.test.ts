@@ -7,6 +7,7 @@ import type { App } from './App';
 import { bankJourney, journey } from './journey';
 
 const amountOf = (bill: number) => new RegExp(`^Bill ${bill}, `);
+const today = date().format(dateTimeFormats.date.extended) ?? '';
 const cardAmount = 'Enter amount you would like to pay';
 
 async function fillBill(app: App, bill: number, source: string, payee: string, amount: string) {
@@ -16,6 +17,18 @@ async function fillBill(app: App, bill: number, source: string, payee: string, a
 
 const asked = (bank: Bank, method: string, beginning: string) =>
   bank.calls.filter(call => call.method === method && call.path.startsWith(beginning));
+
+/** So long ago. */
+const day = (months: number, days = 0) =>
+  date().subtract({ months }).subtract({ days }).format(dateTimeFormats.date.default);
+
+const challenge = {
+  status: '401',
+  rsaAAActionCode: 'CHALLENGE',
+  detail: 'OTP+PIN required',
+  rsaAASessionId: 'session 7',
+  rsaAATransactionId: 'transaction 8',
+};
 
 const failure = (status: number) => ({ status, body: { status: String(status) } });
 
@@ -66,7 +79,7 @@ journey('a card in dollars is paid from an account in Jamaican dollars', async (
   await app.press('Credit Cards');
   await app.choose('•••3026');
   await app.sees('Minimum Payment');
-  await app.press('PAY THIS CREDIT CARD BILL', 'Minimum Payment');
+  await app.press('PAY CC BILL', 'Minimum Payment');
   await app.cannotPress('Pay This Bill');
   await app.press('FROM', '•••8265');
   await app.sees('Insufficient funds available on the selected account.');
@@ -93,7 +106,7 @@ journey('an auto-payment is set up, changed and ended', async ({ app }) => {
   await app.sees('This payee already has an active auto-payment configured.', 'Select Bill');
   await app.press('Payee', 'Landline', 'From', 'CHEQUING', 'Payment Frequency', 'Weekly');
   await app.type('Amount', '1,500.00');
-  await app.press('Start Date', `${date().format(dateTimeFormats.date.extended)}`, 'Installments');
+  await app.press('Start Date', today, 'Installments');
   await app.cannotPress('Review');
   await app.type('Installments', '003');
   await app.sees('Your weekly bill payment will be paid 3 times');
@@ -112,18 +125,27 @@ journey('an auto-payment is set up, changed and ended', async ({ app }) => {
   await app.type('Amount', '1,750.00');
   await app.press('UPDATE');
   await app.sees('Auto-Payment has been updated successfully.', 'JMD 1,750.00');
-  await app.press('DELETE Landline');
+  await app.press('DELETE DIGICEL', 'Yes');
+  await app.noLongerSees('DIGICEL');
+
+  await app.press('Close', 'Menu', 'Pay Bill', 'Edit/Delete', 'AUTO-PAYMENT');
+  await app.page.getByRole('radio', { name: /^Landline JMD/ }).click();
+  await app.isAccessible();
+  await app.page
+    .locator('button:not([inert] *)', { hasText: 'DELETE' })
+    .filter({ visible: true })
+    .click();
   await app.sees('The remaining 3 payments will not be made.');
   await app.press('Yes');
   await app.sees('Auto-Payment was successfully deleted.');
-  await app.noLongerSees('Landline');
+  await app.noLongerSees('JMD 1,750.00');
 });
 
 bankJourney('what is shown is sent, once, and again only for a code', async ({ app, bank }) => {
   bank.answer('POST /api/payment', ({ headers }) =>
-    headers['x-rsa-aa-action-code']
+    headers['x-rsa-passcode']
       ? { body: [{ status: 'Failed' }, { status: 'Failed' }] }
-      : { status: 401, body: { status: '401', rsaAAActionCode: 'CHALLENGE' } },
+      : { status: 401, body: challenge },
   );
   await app.logIn();
   await app.press('Bill Pay', 'Add Another Bill');
@@ -177,9 +199,6 @@ bankJourney('what is shown is sent, once, and again only for a code', async ({ a
     ],
   );
 });
-
-const day = (months: number, days = 0) =>
-  date().subtract({ months }).subtract({ days }).format(dateTimeFormats.date.default);
 
 bankJourney('auto-payments that the bank refuses stay as they are', async ({ app, bank }) => {
   const [water, light] = autoPayments();

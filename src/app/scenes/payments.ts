@@ -1,17 +1,17 @@
 import type { SceneAction } from '@/navigation/Scene';
 import type { Scenes } from '@/navigation/SceneStack';
 import { sceneNames } from '@/routing/sceneNames';
-import { AddNewPayee } from '@/screens/payees/adding/AddNewPayee';
-import { SelectMerchant } from '@/screens/payees/adding/SelectMerchant';
-import { EditPayee } from '@/screens/payees/managing/EditPayee';
-import { ManageBillPay } from '@/screens/payees/managing/ManageBillPay';
-import { ManagePayees } from '@/screens/payees/managing/ManagePayees';
 import { AddRecurringBillPayment } from '@/screens/bills/autoPayments/form/AddRecurringBillPayment';
 import { EditRecurringBillPayment } from '@/screens/bills/autoPayments/form/EditRecurringBillPayment';
 import { RecurringBillPaymentContainer } from '@/screens/bills/autoPayments/lists/RecurringBillPaymentContainer';
 import { PayCreditCardBill } from '@/screens/bills/cardBill/PayCreditCardBill';
 import { BillPaymentHistory } from '@/screens/bills/history/BillPaymentHistory';
 import { BillPaymentContainer } from '@/screens/bills/paying/BillPaymentContainer';
+import { AddNewPayee } from '@/screens/payees/adding/AddNewPayee';
+import { SelectMerchant } from '@/screens/payees/adding/SelectMerchant';
+import { EditPayee } from '@/screens/payees/managing/EditPayee';
+import { ManageBillPay } from '@/screens/payees/managing/ManageBillPay';
+import { ManagePayees } from '@/screens/payees/managing/ManagePayees';
 import { logEvent } from '@/shared/analytics/analytics';
 import { ask, goBack, goHome, leaveCreditCardBill, leaveTransaction } from './actions';
 

@@ -10,6 +10,8 @@ type Props<Entry> = Pick<FlatListProps<Entry>, 'refreshControl'> & {
   readonly entries: readonly Entry[];
   readonly keyOf: (entry: Entry) => string;
   readonly renderCard: (entry: Entry, choice: CardChoice) => ReactElement;
+  /** Stands over the cards. */
+  readonly header?: ReactElement | null;
   /** Stands in place of the cards while there are none. */
   readonly empty: ReactElement | null;
   /** One of the entries: what has left the list can't be edited or deleted. */
@@ -34,6 +36,7 @@ export function ManagedList<Entry>({ selected, onSelect, renderCard, ...list }: 
         renderItem={({ item }) =>
           renderCard(item, { isSelected: item === selected, onPress: () => onSelect(item) })
         }
+        ListHeaderComponent={list.header}
         ListEmptyComponent={list.empty}
         refreshControl={list.refreshControl}
         showsVerticalScrollIndicator={false}

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { PillButton } from '@/components/PillButton';
+import { useIsTextLarge } from '@/components/useIsTextLarge';
 import { ACTIVE_OPACITY, HITSLOP, spacing, text } from '@/shared/theme/theme';
 
 type Props = {
@@ -12,6 +13,7 @@ type Props = {
 const statuses = ['Success', 'Pending', 'Failed'];
 
 export function BillPaymentHistoryFilter({ status, isDisabled, onChange }: Props) {
+  const isTextLarge = useIsTextLarge();
   return (
     <View style={styles.filter}>
       <View style={styles.row}>
@@ -36,7 +38,7 @@ export function BillPaymentHistoryFilter({ status, isDisabled, onChange }: Props
             labelText={label}
             isSelected={label === status}
             isDisabled={isDisabled}
-            buttonStyle={{ width: '32%' }}
+            buttonStyle={{ width: isTextLarge ? '48%' : '32%' }}
             onPress={isDisabled ? undefined : () => onChange(label)}
           />
         ))}
@@ -54,6 +56,6 @@ const styles = StyleSheet.create({
     gap: spacing.small,
     minHeight: 24,
   },
-  pills: { flexDirection: 'row', justifyContent: 'space-between' },
+  pills: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
   pressed: { opacity: ACTIVE_OPACITY },
 });

@@ -28,8 +28,11 @@ export function PastPaymentCard({ payment, isExpanded, onExpand, ...share }: Pro
       <Card
         topLeft={payment.payeeNickname}
         topRight={payment.sum}
-        bottomLeft={<Text style={card.text.tertiary}>Status:</Text>}
-        bottomRight={<Text style={[styles.status, { color: statusColor }]}>{statusMsg}</Text>}
+        bottomLeft={
+          <Text style={card.text.tertiary}>
+            Status: <Text style={[text.decoration.bold, { color: statusColor }]}>{statusMsg}</Text>
+          </Text>
+        }
         listData={[
           { label: 'From', value: payment.accountLabel },
           { label: 'Payment Date', value: payment.date },
@@ -63,7 +66,6 @@ function ShareButton({ isSharing, onShare }: ShareProps) {
 
 const styles = StyleSheet.create({
   place: { paddingHorizontal: spacing.large, paddingTop: spacing.xsmall },
-  status: { ...card.text.tertiary, ...text.decoration.bold },
   share: {
     flexShrink: 1,
     alignSelf: 'stretch',

@@ -6,8 +6,9 @@ import type { Bill } from '@/state/actions/payments/submitBillPayment';
 import { kindOf } from '../accountNames';
 import type { BillsCheck } from './checkBills';
 
+// No line breaks between the currency and its sum.
 export const describeTotal = ({ currency, amount }: NonNullable<BillsCheck['total']>) =>
-  `TOTAL PAYMENT:  ${formatSum(currency, amount).trim()}`;
+  `TOTAL PAYMENT:  ${formatSum(currency, amount).trim().replace(' ', '\u00a0')}`;
 
 const describeBill = ({ payee, source, amount }: Bill) => [
   `Bill: ${payee.payeeNickname}`,

@@ -1,16 +1,34 @@
 import { useState } from 'react';
 import { Container } from '@/components/Container';
 import { Tabs } from '@/components/Tabs';
+import { ManageRecurringBillPayment } from '@/screens/bills/autoPayments/lists/ManageRecurringBillPayment';
+import { useAppSelector } from '@/state/hooks';
+import { selectIsFeatureAvailable } from '@/state/selectors/features';
 import { ManageBillPayees } from './ManageBillPayees';
+
+const payees = { key: 'managePayee', title: 'PAYEE', content: <ManageBillPayees /> };
+const autoPayments = {
+  key: 'manageAutoPay',
+  title: 'AUTO-PAYMENT',
+  content: <ManageRecurringBillPayment />,
+};
 
 /** Where payees and auto-payments are edited and deleted. */
 export function ManageBillPay() {
   const [index, setIndex] = useState(0);
-  const tabs = [{ key: 'managePayee', title: 'PAYEE', content: <ManageBillPayees /> }];
+  const hasAutoPay = useAppSelector(
+    state =>
+      selectIsFeatureAvailable(state, 'autoPay') &&
+      selectIsFeatureAvailable(state, 'autoPayEditDelete'),
+  );
 
   return (
     <Container>
-      <Tabs tabs={tabs} index={index} onIndexChange={setIndex} />
+      <Tabs
+        tabs={hasAutoPay ? [payees, autoPayments] : [payees]}
+        index={index}
+        onIndexChange={setIndex}
+      />
     </Container>
   );
 }

@@ -7,6 +7,7 @@ import { compareTexts } from '@/shared/lists';
 import { nicknameTitle } from '@/shared/products/nicknames';
 import { payeeKey, removeTopUpRecipients } from '@/shared/products/payees';
 import { accessibilityHints } from '@/shared/texts/accessibilityHints';
+import { noPayeesMessage } from '@/shared/texts/texts';
 import { text } from '@/shared/theme/theme';
 import type { BillPayee } from '@/shared/types/payments';
 import { getBillPayees } from '@/state/actions/payments/billPayee';
@@ -29,7 +30,7 @@ export function ManageBillPayees() {
       entries={payees}
       keyOf={payeeKey}
       renderCard={(payee, choice) => <PayeeCard payee={payee} {...choice} />}
-      empty={isFetching ? null : <Text style={styles.empty}>{noPayees}</Text>}
+      empty={isFetching ? null : <Text style={styles.empty}>{noPayeesMessage}</Text>}
       refreshControl={
         <PullToRefresh refreshing={isFetching} onRefresh={() => dispatch(getBillPayees())} />
       }
@@ -56,8 +57,6 @@ function PayeeCard({ payee, ...choice }: CardChoice & { readonly payee: BillPaye
     />
   );
 }
-
-const noPayees = 'There are no payees to display.\nPull to refresh or add a payee.';
 
 const styles = StyleSheet.create({
   empty: {

@@ -1,4 +1,4 @@
-import { DualButtons } from '@/components/DualButtons';
+import { EditButtons } from '@/components/manage/EditButtons';
 import { usePassedProps } from '@/navigation/sceneContext';
 import { dismissKeyboard } from '@/platform/keyboard/keyboard';
 import { router } from '@/routing/router';
@@ -48,13 +48,10 @@ export function EditRecurringBillPayment() {
       }}
       acceptSource={account => acceptPairing(payee, account)}
       footer={
-        <DualButtons
-          leftButton={{
-            text: 'UPDATE',
-            isDisabled: form.isPristine || !order || !reqId,
-            onPress: () => order && reqId && dispatch(updateSeries(reqId, order)),
-          }}
-          rightButton={{ text: 'DELETE', variant: 'destructive', onPress: remove }}
+        <EditButtons
+          canUpdate={Boolean(order && reqId) && !form.isPristine}
+          onUpdate={() => order && reqId && dispatch(updateSeries(reqId, order))}
+          onDelete={remove}
         />
       }
     />

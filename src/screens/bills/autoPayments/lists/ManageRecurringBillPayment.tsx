@@ -1,60 +1,51 @@
 import { useState } from 'react';
 import { Card } from '@/components/accountCard/Card';
-import { DualButtons } from '@/components/DualButtons';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { ManagedList } from '@/components/manage/ManagedList';
+import type { RecurringPayment } from '@/shared/types/payments';
+import { useAppDispatch } from '@/state/hooks';
 import {
   checkEditDelete,
   deleteRecurringPayment,
   logDeletePress,
   navigateToEditRecurringBillPaymentScreen,
 } from '../seriesActions';
-import { SeriesList } from './SeriesList';
 import { seriesCard } from './seriesCard';
+import { useSeriesList } from './useSeriesList';
 
 /** The auto-payments to choose one from, to edit or to delete it. */
 export function ManageRecurringBillPayment() {
   const dispatch = useAppDispatch();
   const [chosenId, setChosenId] = useState<number>();
-  const chosen = useAppSelector(({ recurringBillPayments }) =>
-    recurringBillPayments.recurringPayments.find(({ reqId }) => reqId && reqId === chosenId),
-  );
+  const list = useSeriesList(() => setChosenId(undefined));
 
-  async function edit() {
-    if (!chosen || !dispatch(checkEditDelete())) return;
+  async function edit(series: RecurringPayment) {
+    if (!dispatch(checkEditDelete())) return;
     setChosenId(undefined);
-    await dispatch(navigateToEditRecurringBillPaymentScreen(chosen));
+    await dispatch(navigateToEditRecurringBillPaymentScreen(series));
   }
 
-  async function remove() {
-    if (!chosen || !dispatch(checkEditDelete())) return;
+  async function remove(series: RecurringPayment) {
+    if (!dispatch(checkEditDelete())) return;
     logDeletePress();
-    if (await dispatch(deleteRecurringPayment(chosen))) setChosenId(undefined);
+    if (await dispatch(deleteRecurringPayment(series))) setChosenId(undefined);
   }
 
   return (
-    <>
-      <SeriesList
-        onPull={() => setChosenId(undefined)}
-        drawCard={series => (
-          <Card
-            {...seriesCard(series, 'short')}
-            separatorOpacity={0}
-            isSelected={series === chosen}
-            fullPress
-            touchable
-            onPress={() => setChosenId(series.reqId)}
-          />
-        )}
-      />
-      <DualButtons
-        leftButton={{ text: 'EDIT', isDisabled: !chosen, onPress: edit }}
-        rightButton={{
-          text: 'DELETE',
-          variant: 'destructive',
-          isDisabled: !chosen,
-          onPress: remove,
-        }}
-      />
-    </>
+    <ManagedList
+      {...list}
+      renderCard={(series, choice) => (
+        <Card
+          {...seriesCard(series, 'short')}
+          {...choice}
+          separatorOpacity={0}
+          fullPress
+          touchable
+        />
+      )}
+      selected={list.entries.find(({ reqId }) => reqId && reqId === chosenId)}
+      onSelect={series => setChosenId(series.reqId)}
+      onEdit={edit}
+      onDelete={remove}
+    />
   );
 }

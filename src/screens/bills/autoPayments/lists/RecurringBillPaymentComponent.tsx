@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { Card } from '@/components/accountCard/Card';
 import { Button } from '@/components/Button';
 import { palette } from '@/shared/theme/palette';
@@ -13,12 +13,13 @@ import {
   navigateToAddRecurringBillPaymentScreen,
   navigateToEditRecurringBillPaymentScreen,
 } from '../seriesActions';
-import { SeriesList } from './SeriesList';
 import { seriesCard } from './seriesCard';
+import { useSeriesList } from './useSeriesList';
 
 /** The auto-payments, each with its own buttons, under the way to a new one. */
 export function RecurringBillPaymentComponent() {
   const dispatch = useAppDispatch();
+  const list = useSeriesList();
   return (
     <>
       <View style={styles.add}>
@@ -27,7 +28,15 @@ export function RecurringBillPaymentComponent() {
           onPress={() => dispatch(navigateToAddRecurringBillPaymentScreen())}
         />
       </View>
-      <SeriesList drawCard={series => <RecurringBillPaymentCardComponent series={series} />} />
+      <FlatList
+        data={list.entries}
+        keyExtractor={list.keyOf}
+        renderItem={({ item }) => <RecurringBillPaymentCardComponent series={item} />}
+        ListHeaderComponent={list.header}
+        ListEmptyComponent={list.empty}
+        refreshControl={list.refreshControl}
+        contentContainerStyle={styles.cards}
+      />
     </>
   );
 }
@@ -78,5 +87,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: palette.grey.e0e0e0,
   },
+  cards: { flexGrow: 1, padding: spacing.medium },
   button: { minHeight: 44 },
 });

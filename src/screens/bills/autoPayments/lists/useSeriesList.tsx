@@ -1,5 +1,5 @@
-import { type ReactElement, useEffect } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { EmptyState } from '@/components/EmptyState';
 import { PullToRefresh } from '@/components/PullToRefresh';
@@ -10,13 +10,8 @@ import { getRecurringBillPayments } from '@/state/actions/payments/recurringBill
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { Thunk } from '@/state/thunk';
 
-type Props = {
-  readonly drawCard: (series: RecurringPayment) => ReactElement;
-  readonly onPull?: () => void;
-};
-
-/** The customer's auto-payments, loaded anew whenever the list opens. */
-export function SeriesList({ drawCard, onPull }: Props) {
+/** What both lists of auto-payments are made of. They are loaded anew whenever one opens. */
+export function useSeriesList(onPull?: () => void) {
   const dispatch = useAppDispatch();
   const { isFetching, recurringPayments } = useAppSelector(state => state.recurringBillPayments);
   useEffect(() => dispatch(loadUnlessLoading), [dispatch]);
@@ -26,19 +21,18 @@ export function SeriesList({ drawCard, onPull }: Props) {
     void dispatch(getRecurringBillPayments());
   }
 
-  return (
-    <FlatList
-      data={recurringPayments}
-      keyExtractor={(series, place) => String(series.reqId ?? place)}
-      renderItem={({ item }) => drawCard(item)}
-      ListHeaderComponent={
-        isFetching && recurringPayments.length > 0 ? <Spinner style={styles.loader} /> : undefined
-      }
-      ListEmptyComponent={NoSeries}
-      refreshControl={<PullToRefresh onRefresh={refresh} />}
-      contentContainerStyle={[styles.cards, recurringPayments.length === 0 && styles.empty]}
-    />
-  );
+  const isReloading = isFetching && recurringPayments.length > 0;
+  return {
+    entries: recurringPayments,
+    keyOf: (series: RecurringPayment) => String(series.reqId ?? recurringPayments.indexOf(series)),
+    header: isReloading ? <Spinner style={styles.loader} /> : null,
+    empty: (
+      <View style={styles.empty}>
+        <NoSeries />
+      </View>
+    ),
+    refreshControl: <PullToRefresh onRefresh={refresh} />,
+  };
 }
 
 const loadUnlessLoading: Thunk = (dispatch, getState) => {
@@ -72,7 +66,6 @@ function NoSeries() {
 }
 
 const styles = StyleSheet.create({
-  cards: { padding: spacing.medium },
   empty: { flexGrow: 1, justifyContent: 'center' },
   loader: { marginBottom: spacing.medium },
 });
