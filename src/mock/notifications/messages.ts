@@ -1,4 +1,5 @@
 import { date } from '@/shared/dates/dates';
+import { formatMoneyWithSign } from '@/shared/money/money';
 import type { InboxNotification, MoneyRequest } from '@/shared/types/notifications';
 
 /** Messages show how long ago they came, by the phone's own clock. */
@@ -24,7 +25,7 @@ const moneyRequest = (
   id,
   hoursAgo,
   title: `Request from ${senderFirstName} ${senderLastName}`,
-  body: `${senderFirstName} is requesting $${amount} from you. Tap to send it now.`,
+  body: `${senderFirstName} is requesting ${formatMoneyWithSign(amount)} from you. Tap to send it now.`,
   request: { amount, remark: 'Group dinner', senderAccountNumber, senderFirstName, senderLastName },
 });
 

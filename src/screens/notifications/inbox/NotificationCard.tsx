@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { LayoutAnimation, Pressable, StyleSheet, Text, View } from 'react-native';
 import { TextRuns } from '@/components/TextRuns';
+import { useIsTextLarge } from '@/components/useIsTextLarge';
 import { date } from '@/shared/dates/dates';
 import type { RichText } from '@/shared/texts/RichText';
 import { ACTIVE_OPACITY, card, color, shadow, text } from '@/shared/theme/theme';
@@ -31,6 +32,10 @@ export function NotificationCard({
   onSelection,
   children,
 }: Props) {
+  // Large words need the card's whole width.
+  const isTextLarge = useIsTextLarge();
+  const expandedTitleLines = isTextLarge ? undefined : 2;
+
   return (
     <View style={styles.card}>
       <Pressable
@@ -42,16 +47,16 @@ export function NotificationCard({
         }}
         style={({ pressed }) => [styles.summary, pressed && styles.pressed]}
       >
-        {icon}
+        {!isTextLarge && icon}
         <View style={styles.words}>
-          <View style={styles.heading}>
+          <View style={!isTextLarge && styles.heading}>
             <Text
-              numberOfLines={isSelected ? 2 : 1}
+              numberOfLines={isSelected ? expandedTitleLines : 1}
               style={[styles.title, !isRead && styles.unread]}
             >
               {title}
             </Text>
-            {since ? <Text style={styles.time}>{date(since).fromNow()}</Text> : null}
+            {since ? <Text style={text.body.tertiary.grey}>{date(since).fromNow()}</Text> : null}
           </View>
           <Text
             numberOfLines={isSelected ? undefined : 1}
@@ -75,9 +80,13 @@ const styles = StyleSheet.create({
   summary: { flexDirection: 'row', alignItems: 'flex-start', gap: 12, padding },
   pressed: { opacity: ACTIVE_OPACITY },
   words: { flex: 1, gap: 2 },
-  heading: { flexDirection: 'row', alignItems: 'baseline', gap: 8 },
-  title: { ...text.body.primary.dark, flex: 1 },
-  time: { ...text.body.tertiary.grey, maxWidth: '40%', textAlign: 'right' },
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'baseline',
+    justifyContent: 'space-between',
+    gap: 8,
+  },
+  title: { ...text.body.primary.dark, flexShrink: 1 },
   unread: text.decoration.bold,
   dot: {
     position: 'absolute',

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Separator } from '@/components/Separator';
+import { useIsTextLarge } from '@/components/useIsTextLarge';
 import { card, text } from '@/shared/theme/theme';
 
 type Props = {
@@ -15,11 +16,12 @@ type Props = {
 };
 
 export function Section({ testID, header, note, isFirst, icon, control, children }: Props) {
+  const isTextLarge = useIsTextLarge();
   return (
     <View testID={testID}>
       {!isFirst && <Separator />}
       <View style={styles.head}>
-        {icon}
+        {!isTextLarge && icon}
         <View style={styles.words}>
           <Text role="heading" style={card.text.primary}>
             {header}

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
+import { useIsTextLarge } from '@/components/useIsTextLarge';
 import { card, iconSize, shadow } from '@/shared/theme/theme';
 
 const notes = {
@@ -9,12 +10,13 @@ const notes = {
 
 /** Stands where a filter leaves no message. */
 export function UpToDateCard({ filter }: { readonly filter: keyof typeof notes }) {
+  const isTextLarge = useIsTextLarge();
   const title = `You Have No ${filter} Messages`;
   return (
     <View testID="upToDateCard" role="group" aria-label={title} style={styles.card}>
       <images.notifications width={iconSize.large} height={iconSize.large} />
       <View style={styles.words}>
-        <Text numberOfLines={1} style={card.text.primary}>
+        <Text numberOfLines={isTextLarge ? undefined : 1} style={card.text.primary}>
           {title}
         </Text>
         <Text style={card.text.tertiary}>{notes[filter]}</Text>
