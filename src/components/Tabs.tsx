@@ -79,7 +79,8 @@ function Title({ route, focused }: { readonly route: Tab; readonly focused: bool
         maxFontSizeMultiplier={largestScale}
         style={[focused ? look.selectedLabel : look.unselectedLabel, styles.words]}
       >
-        {title}
+        {/* Without the space, title and count are one word to voice control. */}
+        {count > 0 ? `${title} ` : title}
       </Text>
       {count > 0 && <NotificationBubble count={count} />}
     </View>
@@ -95,6 +96,6 @@ const styles = StyleSheet.create({
   band: { backgroundColor: color.gradient.end },
   bar: { backgroundColor: 'transparent', elevation: 0, shadowOpacity: 0, boxShadow: 'none' },
   tab: { paddingHorizontal: 4, paddingVertical: 8 },
-  title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
+  title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 2 },
   words: { flexShrink: 1 },
 });

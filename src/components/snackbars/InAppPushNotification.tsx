@@ -28,6 +28,8 @@ export function InAppPushNotification() {
     <OverlayBoundary onFailure={hide}>
       <Pressable
         role="button"
+        // The words of an alert don't name the button around it.
+        aria-label={[banner.title, banner.body].filter(Boolean).join(', ')}
         onPress={() => {
           hide();
           banner.onPress();

@@ -56,7 +56,7 @@ export function NotificationCard({
             >
               {title}
             </Text>
-            {since ? <Text style={text.body.tertiary.grey}>{date(since).fromNow()}</Text> : null}
+            {since ? <Text style={styles.time}>{date(since).fromNow()}</Text> : null}
           </View>
           <Text
             numberOfLines={isSelected ? undefined : 1}
@@ -87,6 +87,7 @@ const styles = StyleSheet.create({
     gap: 8,
   },
   title: { ...text.body.primary.dark, flexShrink: 1 },
+  time: { ...text.body.tertiary.grey, flexShrink: 0 },
   unread: text.decoration.bold,
   dot: {
     position: 'absolute',

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { useIsTextLarge } from '@/components/useIsTextLarge';
-import { card, iconSize, shadow } from '@/shared/theme/theme';
+import { card, iconSize, shadow, text } from '@/shared/theme/theme';
 
 const notes = {
   Unread: "You're all caught up.",
@@ -16,7 +16,7 @@ export function UpToDateCard({ filter }: { readonly filter: keyof typeof notes }
     <View testID="upToDateCard" role="group" aria-label={title} style={styles.card}>
       <images.notifications width={iconSize.large} height={iconSize.large} />
       <View style={styles.words}>
-        <Text numberOfLines={isTextLarge ? undefined : 1} style={card.text.primary}>
+        <Text numberOfLines={isTextLarge ? undefined : 1} style={styles.title}>
           {title}
         </Text>
         <Text style={card.text.tertiary}>{notes[filter]}</Text>
@@ -27,5 +27,6 @@ export function UpToDateCard({ filter }: { readonly filter: keyof typeof notes }
 
 const styles = StyleSheet.create({
   card: { ...card.default, ...card.shape.roundedSquare, ...shadow, flexDirection: 'row', gap: 12 },
+  title: { ...card.text.tertiary, ...text.decoration.bold },
   words: { flex: 1, gap: 2 },
 });
