@@ -53,16 +53,16 @@ function ProgressSample({ name, answers, fails = false }: SampleProps) {
     return () => clearInterval(clock);
   }, [isRunning]);
 
-  const outcome = fails ? 'FAILURE' : 'SUCCESS';
+  const isAnswered = (answer: number) => isRunning && seconds >= answer;
   return (
     <Sample name={name}>
       <Button text="Start" width="100%" onPress={() => setSeconds(0)} />
       <Text style={text.caption.primary.dark}>Successes: {successes}</Text>
       <ProgressBar
-        isVisible={isRunning}
+        isVisible={isRunning && !(fails && answers.some(isAnswered))}
         endpointData={answers.map(answer => ({
           completionTime: 10,
-          state: isRunning && seconds >= answer ? outcome : 'REQUEST',
+          hasSucceeded: isAnswered(answer),
         }))}
         message={{
           beginning: 'Making sure',

@@ -3,8 +3,8 @@ import { sceneNames } from '@/routing/sceneNames';
 import { AddMobileTopUpRecipient } from '@/screens/topUp/recipients/AddMobileTopUpRecipient';
 import { EditMobileTopUpRecipient } from '@/screens/topUp/recipients/EditMobileTopUpRecipient';
 import { ManageMobileTopUpRecipients } from '@/screens/topUp/recipients/ManageMobileTopUpRecipients';
+import { MobileTopUp } from '@/screens/topUp/wizard/MobileTopUp';
 import { ask } from './actions';
-import { SceneToCome } from './SceneToCome';
 
 export const topUpScenes = {
   [sceneNames.ADD_MOBILE_TOP_UP_RECIPIENT]: {
@@ -26,7 +26,7 @@ export const topUpScenes = {
     close: ask('CancelEditMobileTopUpRecipient', 'Edit_Top_Up_Recipient_Cancel_Btn'),
   },
   [sceneNames.MOBILE_TOP_UP]: {
-    screen: () => SceneToCome,
+    screen: () => MobileTopUp,
     title: 'PREPAID MOBILE TOP-UP',
     theme: 'dark',
     back: ask('CancelMobileTopUpModal'),

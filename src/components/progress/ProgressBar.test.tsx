@@ -7,10 +7,10 @@ jest.useFakeTimers();
 const handleSuccess = jest.fn();
 beforeEach(() => handleSuccess.mockClear());
 
-const sheet = (states: readonly string[], isVisible = true) => (
+const sheet = (successes: readonly boolean[], isVisible = true) => (
   <OverlayHost>
     <ProgressBar
-      endpointData={states.map(state => ({ completionTime: 10, state }))}
+      endpointData={successes.map(hasSucceeded => ({ completionTime: 10, hasSucceeded }))}
       isVisible={isVisible}
       handleSuccess={handleSuccess}
       message={{ beginning: 'Making sure', middle: 'MARLON', end: 'gets it...' }}
@@ -21,40 +21,30 @@ const sheet = (states: readonly string[], isVisible = true) => (
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
 
 test('success is told once, shortly after the last request’s, and by no clock', () => {
-  render(sheet(['REQUEST', 'REQUEST']));
+  render(sheet([false, false]));
   expect(screen.getByText('Making sure Marlon gets it...')).toBeOnTheScreen();
   wait(600_000);
-  screen.rerender(sheet(['LOGIN_SUCCESS', 'REQUEST']));
+  screen.rerender(sheet([true, false]));
   wait(600_000);
   expect(handleSuccess).not.toHaveBeenCalled();
 
-  screen.rerender(sheet(['LOGIN_SUCCESS', 'TRANSFER_SUCCESS']));
+  screen.rerender(sheet([true, true]));
   wait(399);
   expect(handleSuccess).not.toHaveBeenCalled();
-  // The slice goes on to its next action.
-  screen.rerender(sheet(['LOGIN_SUCCESS', 'CLEAR_TRANSFER_ERROR']));
   wait(600_000);
   expect(handleSuccess).toHaveBeenCalledTimes(1);
 });
 
 test('a sheet that has gone tells nothing, and the next one starts anew', () => {
-  render(sheet(['MOBILE_TOP_UP_SUCCESS']));
+  render(sheet([true]));
   wait(300);
-  screen.rerender(sheet(['MOBILE_TOP_UP_SUCCESS'], false));
+  screen.rerender(sheet([true], false));
   wait(1000);
-  screen.rerender(sheet(['MOBILE_TOP_UP_REQUEST']));
+  screen.rerender(sheet([false]));
   wait(1000);
   expect(handleSuccess).not.toHaveBeenCalled();
 
-  screen.rerender(sheet(['MOBILE_TOP_UP_SUCCESS']));
+  screen.rerender(sheet([true]));
   wait(1000);
   expect(handleSuccess).toHaveBeenCalledTimes(1);
-});
-
-test('a failure closes the sheet', () => {
-  render(sheet(['MOBILE_TOP_UP_REQUEST']));
-  screen.rerender(sheet(['MOBILE_TOP_UP_FAILURE']));
-  expect(screen.queryByText(/Making sure/)).toBeNull();
-  wait(1000);
-  expect(handleSuccess).not.toHaveBeenCalled();
 });

@@ -10,12 +10,11 @@ import { color, iconStyle, text } from '@/shared/theme/theme';
 import { SlideUpModal } from '../SlideUpModal';
 import { getProgressLegs } from './progressLegs';
 
-/** One of the requests that run one after the other, as its slice tells of it. */
+/** One of the requests that run one after the other. */
 export type ProgressEndpoint = {
   /** The seconds that it is expected to take. */
   readonly completionTime: number;
-  /** The slice's last action type. */
-  readonly state: string;
+  readonly hasSucceeded: boolean;
 };
 
 type Props = {
@@ -31,17 +30,12 @@ type Props = {
   };
 };
 
-/** A sheet over a screen whose requests take their time. It goes by itself when one of them fails. */
-export function ProgressBar({ isVisible, ...progress }: Props) {
-  const hasFailed = progress.endpointData.some(({ state }) => state.includes('FAILURE'));
-  return isVisible && !hasFailed ? <ProgressSheet {...progress} /> : null;
-}
-
 const successDelay = 400;
 
-function ProgressSheet({ endpointData, handleSuccess, message }: Omit<Props, 'isVisible'>) {
-  const succeeded = useSucceeded(endpointData);
-  const isDone = succeeded === endpointData.length;
+/** A sheet over a screen whose requests take their time. Only its owner hides it, also after a failure. */
+export function ProgressBar({ endpointData, isVisible, handleSuccess, message }: Props) {
+  const succeeded = endpointData.findLastIndex(({ hasSucceeded }) => hasSucceeded) + 1;
+  const isDone = isVisible && succeeded === endpointData.length;
 
   const succeed = useEffectEvent(handleSuccess);
   useEffect(() => {
@@ -53,7 +47,7 @@ function ProgressSheet({ endpointData, handleSuccess, message }: Omit<Props, 'is
   const height = drawingHeight + messageHeight * useTextScale();
   const { beginning, middle = '', end } = message;
   return (
-    <SlideUpModal show label="One moment please" height={height}>
+    <SlideUpModal show={isVisible} label="One moment please" height={height}>
       <View style={styles.content}>
         <View style={styles.circle}>
           <images.sendIconLight {...iconStyle} style={styles.icon} />
@@ -70,17 +64,6 @@ function ProgressSheet({ endpointData, handleSuccess, message }: Omit<Props, 'is
       </View>
     </SlideUpModal>
   );
-}
-
-/**
- * How many requests have succeeded, counted by the last one that has. A slice's state moves on with its
- * next action, so what was seen to succeed is remembered.
- */
-function useSucceeded(endpointData: readonly ProgressEndpoint[]): number {
-  const [remembered, remember] = useState(0);
-  const seen = endpointData.findLastIndex(({ state }) => state.includes('SUCCESS')) + 1;
-  if (seen > remembered) remember(seen);
-  return Math.max(seen, remembered);
 }
 
 type BarProps = { readonly seconds: readonly number[]; readonly succeeded: number };

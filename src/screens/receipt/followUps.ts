@@ -58,7 +58,10 @@ export const followUps: Readonly<Record<SceneReceiptType, FollowUps>> = {
     },
   },
   mobileTopUp: {
-    makeAnotherTransaction: () => router.popTo(sceneNames.MOBILE_TOP_UP),
+    makeAnotherTransaction: dispatch => {
+      router.popTo(sceneNames.MOBILE_TOP_UP);
+      dispatch(getAccounts());
+    },
     backToAccounts: goHome,
     cleanupFunction: dispatch => dispatch(clearMobileTopUp()),
   },

@@ -14,6 +14,9 @@ export const serviceProviderOf = ({ bnfId }: Pick<BillPayee, 'bnfId'>): ServiceP
 /** The field in which a carrier's payees keep their phone number. */
 export const phoneFieldOf = (merchantId: string) => `${merchantId}_PHONE_NO_MFM`;
 
+/** The field that lists the credits which a carrier sells. */
+export const creditFieldOf = (merchantId: string) => `${merchantId}_CREDIT_AMT_MFM`;
+
 export const getMobileNumberFromBillPayeeAccount = (recipient: BillPayee): string | undefined =>
   getValueFromBillPayeeAccount(recipient, phoneFieldOf('DTOP')) ||
   getValueFromBillPayeeAccount(recipient, phoneFieldOf('FTOP'));

@@ -1,3 +1,5 @@
+import type { Account } from './accounts';
+
 /** Somebody whom the customer pays: a biller, a credit card, or a phone to top up. */
 export type BillPayee = {
   readonly payeeId: number;
@@ -81,6 +83,15 @@ export type PaymentLine = {
   readonly payeeNickname: string;
   /** The card's serial number, when a card pays. */
   readonly serno?: string;
+};
+
+/** A credit that a carrier sells: `listId` is what the phone gets, `maxAmount` its cost in JMD with tax. */
+export type CreditOption = Pick<MerchantListItem, 'listId' | 'maxAmount'>;
+
+export type TopUp = {
+  readonly source: Account;
+  readonly recipient: BillPayee;
+  readonly credit: CreditOption;
 };
 
 export type TopUpLine = PaymentLine & {

@@ -1,13 +1,12 @@
 import { FlatList, StyleSheet, Text } from 'react-native';
-import { Card } from '@/components/accountCard/Card';
-import { AccountTag } from '@/components/accounts/AccountTag';
+import { AccountChoiceCard } from '@/components/accounts/AccountChoiceCard';
 import { PullToRefresh } from '@/components/PullToRefresh';
 import type { AccountType } from '@/shared/constants';
 import { bank } from '@/shared/links/bank';
 import { formatMoney } from '@/shared/money/money';
-import { getBalance, getBalanceTitle, isLoanOrDeposit } from '@/shared/products/accounts';
+import { getBalance, isLoanOrDeposit } from '@/shared/products/accounts';
 import { isSameDestination } from '@/shared/products/transfers';
-import { lastFourOf, truncateString } from '@/shared/texts/masks';
+import { lastFourOf } from '@/shared/texts/masks';
 import { spacing, text } from '@/shared/theme/theme';
 import type { BankAccount } from '@/shared/types/accounts';
 import { getFinacleAccounts } from '@/state/actions/accounts/getAccounts';
@@ -56,27 +55,22 @@ type ChoiceProps = { readonly account: BankAccount; readonly isSource: boolean }
 
 function AccountChoice({ account, isSource }: ChoiceProps) {
   const dispatch = useAppDispatch();
-  const { accountNumber, accountType, alias, currency } = account;
+  const { accountNumber, accountType, currency } = account;
   const isSelected = useAppSelector(({ transfer }) =>
     isSameDestination(isSource ? transfer.sourceAccount : transfer.destinationAccount, account),
   );
   const balance = formatMoney(getBalance(account), true);
 
   return (
-    <Card
+    <AccountChoiceCard
+      account={account}
       accessibilityLabel={[
         isSource ? `SOURCE ${accountType} ACCOUNT` : 'DESTINATION',
         'THE ACCOUNT NUMBER ENDING WITH',
         [...lastFourOf(accountNumber)].join(' '),
         `WITH BALANCE ${balance} ${currency}`,
       ].join('\n')}
-      topLeft={<AccountTag type={accountType} alias={alias} />}
-      topRight={getBalanceTitle(account)}
-      bottomLeft={truncateString(accountNumber)}
-      bottomRight={`${currency} ${balance}`}
       isSelected={isSelected}
-      fullPress
-      touchable
       onPress={() => dispatch(isSource ? chooseSource(account) : chooseDestination(account))}
     />
   );

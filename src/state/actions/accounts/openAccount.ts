@@ -1,6 +1,7 @@
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { PopupModal } from '@/shared/overlays';
+import { keyOf } from '@/shared/products/accounts';
 import { checkBalanceAdvice } from '@/shared/texts/texts';
 import type { Account, BankAccount } from '@/shared/types/accounts';
 import type { Action } from '../../action';
@@ -40,12 +41,13 @@ export const openAccount =
     router.push(sceneNames.ACCOUNT_DETAILS, { account });
   };
 
-/** After a payment of unknown outcome: opens the account, where the customer sees whether it was made. */
+/** After a payment of unknown outcome: opens the account or card of this `keyOf`, where the customer sees whether it was made. */
 export const checkAccount =
-  (accountNumber: string, afterAction: () => Action): Thunk =>
+  (accountKey: string, afterAction: () => Action): Thunk =>
   (dispatch, getState) => {
-    const account = selectBankHoldings(getState()).find(
-      holding => holding.accountNumber === accountNumber,
+    const state = getState();
+    const account = [...selectBankHoldings(state), ...state.primeAccounts.creditCards].find(
+      held => keyOf(held) === accountKey,
     );
     if (!account) return;
     dispatch(openAccount(account));
@@ -54,12 +56,12 @@ export const checkAccount =
 
 /** Tells that a payment may or may not have been made, and offers the account to see which. */
 export const askToCheckAccount =
-  (accountNumber: string, afterAction: () => Action): Thunk<Promise<void>> =>
+  (accountKey: string, afterAction: () => Action): Thunk<Promise<void>> =>
   async dispatch => {
     const wantsToCheck = await PopupModal.confirm({
       header: 'Sorry, An Error Has Occured',
       body: checkBalanceAdvice,
       yesButtonText: 'Check Account',
     });
-    if (wantsToCheck) dispatch(checkAccount(accountNumber, afterAction));
+    if (wantsToCheck) dispatch(checkAccount(accountKey, afterAction));
   };

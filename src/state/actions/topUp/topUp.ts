@@ -1,9 +1,20 @@
 import { logEvent } from '@/shared/analytics/analytics';
 import { formEvents } from '@/shared/events/formEvents';
+import type { Account } from '@/shared/types/accounts';
+import type { BillPayee, CreditOption } from '@/shared/types/payments';
 import { creator } from '../../action';
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
 
+export const setMobileTopUpSourceAccount = creator<Account>(
+  actionTypes.SET_MOBILE_TOP_UP_SOURCE_ACCOUNT,
+);
+export const setMobileTopUpRecipientAccount = creator<BillPayee>(
+  actionTypes.SET_MOBILE_TOP_UP_RECIPIENT_ACCOUNT,
+);
+export const setMobileTopUpAmount = creator<CreditOption | null>(
+  actionTypes.SET_MOBILE_TOP_UP_AMOUNT,
+);
 export const clearMobileTopUp = creator(actionTypes.CLEAR_MOBILE_TOP_UP);
 export const clearAddMobileTopUpRecipient = creator(actionTypes.CLEAR_ADD_MOBILE_TOP_UP_RECIPIENT);
 export const clearMobileTopUpRecipientsError = creator(
@@ -12,9 +23,9 @@ export const clearMobileTopUpRecipientsError = creator(
 
 /** Says how far the customer had come; log it before the top-up is cleared. */
 export const logCancelMobileTopUpEvent = (): Thunk => (_, getState) => {
-  const { amount, recipientAccount, sourceAccount } = getState().mobileTopUp;
+  const { creditAmount, recipientAccount, sourceAccount } = getState().mobileTopUp;
   logEvent('Top_Up_Cancld', {
-    amount: amount > 0,
+    amount: creditAmount !== null,
     recipientAccount: recipientAccount !== null,
     sourceAccount: sourceAccount !== null,
   });

@@ -1,0 +1,97 @@
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { images } from '@/assets/images/images';
+import { headerHeight } from '@/components/accordion/AccordionHeader';
+import { Container } from '@/components/Container';
+import { ProgressBar } from '@/components/progress/ProgressBar';
+import { useIsTextLarge } from '@/components/useIsTextLarge';
+import { htmlCharCodeToString } from '@/shared/texts/strings';
+import { text } from '@/shared/theme/theme';
+import type { TopUp } from '@/shared/types/payments';
+import { MobileTopUpAccordion } from './MobileTopUpAccordion';
+import { SendArea } from './SendArea';
+import { formatWholeCredit } from './summaries';
+import { useChoices } from './useChoices';
+import { useSending } from './useSending';
+
+/** Credit for a prepaid phone in three steps: from where, to whom, how much. */
+export function MobileTopUp() {
+  const choosing = useChoices();
+  const { sending, handleMobileTopUp, handleMobileTopUpSuccess } = useSending();
+  const [openedStep, setOpenedStep] = useState(-1);
+  const [isScrolled, setIsScrolled] = useState(false);
+  const [introHeight, setIntroHeight] = useState(0);
+  const isTextLarge = useIsTextLarge();
+
+  const { source, recipient, credit } = choosing.choices;
+  const topUp = source && recipient && credit && { source, recipient, credit };
+  const isInReview = topUp !== undefined && openedStep === -1;
+  const underWay = sending.phase === 'choosing' ? undefined : sending.topUp;
+  const page = useScrollTo(
+    isInReview || openedStep >= 0 ? introHeight + headerHeight * Math.max(openedStep, 0) : 0,
+  );
+  const sendArea = isInReview && !underWay && (
+    <SendArea topUp={topUp} onSend={() => handleMobileTopUp(topUp)} />
+  );
+
+  return (
+    <Container theme="light" showHeaderArea showHeaderAreaShadow={isScrolled}>
+      <ScrollView
+        ref={page}
+        automaticallyAdjustKeyboardInsets
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > 6)}
+      >
+        <View
+          onLayout={({ nativeEvent }) => setIntroHeight(nativeEvent.layout.height)}
+          style={styles.intro}
+        >
+          <images.topUpHeader width={200} height={110} />
+          <Text style={styles.invitation}>
+            {topUp
+              ? 'Review details below before swiping to send:'
+              : 'Top-up with three easy steps:'}
+          </Text>
+        </View>
+        <View style={styles.steps}>
+          <MobileTopUpAccordion {...choosing} openedStep={openedStep} onOpen={setOpenedStep} />
+        </View>
+        {/* In large text it would leave the steps no room, so it follows them. */}
+        {isTextLarge && sendArea}
+      </ScrollView>
+      {!isTextLarge && sendArea}
+      <ProgressBar
+        isVisible={underWay !== undefined}
+        endpointData={[{ completionTime: 15, hasSucceeded: sending.phase === 'sent' }]}
+        message={underWay ? progressMessage(underWay) : { beginning: '' }}
+        handleSuccess={handleMobileTopUpSuccess}
+      />
+    </Container>
+  );
+}
+
+const progressMessage = ({ recipient, credit }: TopUp) => ({
+  beginning: 'Making sure',
+  middle: htmlCharCodeToString(recipient.payeeNickname),
+  end: `gets their ${formatWholeCredit(credit)} credit...`,
+});
+
+/** A step must have opened before the page is long enough to bring it to the top. */
+const scrollDelay = 250;
+
+function useScrollTo(y: number) {
+  const page = useRef<ScrollView>(null);
+  useEffect(() => {
+    const scrolling = setTimeout(() => page.current?.scrollTo({ y }), scrollDelay);
+    return () => clearTimeout(scrolling);
+  }, [y]);
+  return page;
+}
+
+const styles = StyleSheet.create({
+  intro: { alignItems: 'center', gap: 10, paddingHorizontal: 15, paddingTop: 5 },
+  invitation: { ...text.body.primary.dark, textAlign: 'center' },
+  steps: { paddingHorizontal: 15, paddingTop: 15 },
+});

@@ -1,0 +1,39 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Button } from '@/components/Button';
+import type { PressHandler } from '@/components/useSinglePress';
+import { isCard } from '@/shared/products/accounts';
+import { color, text } from '@/shared/theme/theme';
+import type { TopUp } from '@/shared/types/payments';
+import { formatWholeCredit } from './summaries';
+
+type Props = { readonly topUp: TopUp; readonly onSend: PressHandler };
+
+export function SendArea({ topUp: { source, credit }, onSend }: Props) {
+  const kind = isCard(source) ? 'credit card' : 'bank';
+  return (
+    <View style={styles.area}>
+      <Button text="Send" size="large" width="100%" onPress={onSend} />
+      <View>
+        <Text style={[styles.line, text.decoration.bold]}>
+          Disclaimer: Once submitted, the transaction CANNOT be undone.
+        </Text>
+        <Text style={styles.line}>
+          {`Only ${formatWholeCredit(credit)} will be delivered to the number selected.`}
+        </Text>
+        <Text style={styles.line}>
+          {`Check your ${kind} account if the top-up doesn't appear. Funds will be returned if not immediately received.`}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: {
+    gap: 10,
+    padding: 15,
+    borderTopWidth: 1,
+    borderTopColor: color.special.disabledGrey,
+  },
+  line: { ...text.body.tertiary.dark, textAlign: 'center' },
+});

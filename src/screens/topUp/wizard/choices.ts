@@ -1,0 +1,35 @@
+import { convertCurrency } from '@/shared/money/exchange';
+import { serviceProvider, serviceProviderOf } from '@/shared/products/topUpRecipients';
+import type { Account } from '@/shared/types/accounts';
+import type { BillPayee, CreditOption, TopUp } from '@/shared/types/payments';
+import type { FxRate } from '@/shared/types/tools';
+import type { CreditLists } from './useCreditLists';
+
+/** A top-up as far as the customer has come. */
+export type Choices = Partial<TopUp>;
+
+/** Whose credits are on offer: Digicel's until a recipient is chosen. */
+export const carrierOf = (recipient: BillPayee | undefined) =>
+  recipient ? serviceProviderOf(recipient) : serviceProvider.DIGICEL;
+
+/** A foreign balance without its rate can't be compared, so the bank decides. */
+export function exceedsBalance({ source, credit }: Choices, rates: readonly FxRate[]): boolean {
+  if (!source || !credit) return false;
+  const balance = getAvailableBalance(source, rates);
+  return balance !== undefined && credit.maxAmount > balance;
+}
+
+function getAvailableBalance({ availableBalance, currency }: Account, rates: readonly FxRate[]) {
+  const balance = Number(availableBalance);
+  return currency === 'JMD' ? balance : convertCurrency(balance, currency, 'sell', rates);
+}
+
+/** The chosen credit at the price of the recipient's carrier, if that sells it and the source can pay. */
+export function priceCredit(
+  { source, recipient, credit: chosen }: Choices,
+  lists: CreditLists,
+  rates: readonly FxRate[],
+): CreditOption | undefined {
+  const credit = lists[carrierOf(recipient)]?.find(({ listId }) => listId === chosen?.listId);
+  return exceedsBalance({ source, credit }, rates) ? undefined : credit;
+}
