@@ -1,0 +1,36 @@
+import type { Account } from '@/shared/types/accounts';
+import type { BillPayee } from '@/shared/types/payments';
+import type { FxRate } from '@/shared/types/tools';
+import { priceCredit } from './choices';
+
+const rates = [
+  { baseCurrency: 'USD', rateCode: 'CNS', units: 125 },
+  { baseCurrency: 'USD', rateCode: 'CNB', units: 100 },
+] as FxRate[];
+const lists = {
+  Digicel: [
+    { listId: '100', maxAmount: 125 },
+    { listId: '200', maxAmount: 250 },
+  ],
+  Flow: [{ listId: '100', maxAmount: 130 }],
+};
+
+// biome-ignore format: a table
+test.each([
+  ['Digicel’s price before there is a recipient or a source', '100', undefined, undefined, 125],
+  ['the price of the recipient’s carrier', '100', 'FTOP', 'JMD 500', 130],
+  ['nothing where that carrier lacks the credit', '200', 'FTOP', 'JMD 500', undefined],
+  ['the whole balance', '100', 'DTOP', 'JMD 125', 125],
+  ['nothing where only the other carrier’s price was covered', '100', 'FTOP', 'JMD 125', undefined],
+  ['a foreign balance at the selling rate', '100', 'DTOP', 'USD 1', 125],
+  ['nothing with a cent less of it', '100', 'DTOP', 'USD 0.99', undefined],
+  ['a foreign balance without a rate is not checked', '100', 'DTOP', 'GBP 0.01', 125],
+])('a chosen credit costs: %s', (_, listId, bnfId, balance, cost) => {
+  const [currency, availableBalance] = balance?.split(' ') ?? [];
+  const choices = {
+    source: balance ? ({ currency, availableBalance } as Account) : undefined,
+    recipient: bnfId ? ({ bnfId } as BillPayee) : undefined,
+    credit: { listId, maxAmount: 1 },
+  };
+  expect(priceCredit(choices, lists, rates)?.maxAmount).toBe(cost);
+});
