@@ -5,6 +5,7 @@ import { headerHeight } from '@/components/accordion/AccordionHeader';
 import { Container } from '@/components/Container';
 import { ProgressBar } from '@/components/progress/ProgressBar';
 import { useIsTextLarge } from '@/components/useIsTextLarge';
+import { useTextScale } from '@/platform/display/useTextScale';
 import { htmlCharCodeToString } from '@/shared/texts/strings';
 import { text } from '@/shared/theme/theme';
 import type { TopUp } from '@/shared/types/payments';
@@ -22,17 +23,16 @@ export function MobileTopUp() {
   const [isScrolled, setIsScrolled] = useState(false);
   const [introHeight, setIntroHeight] = useState(0);
   const isTextLarge = useIsTextLarge();
+  const stepHeight = headerHeight * useTextScale();
 
   const { source, recipient, credit } = choosing.choices;
   const topUp = source && recipient && credit && { source, recipient, credit };
-  const isInReview = topUp !== undefined && openedStep === -1;
   const underWay = sending.phase === 'choosing' ? undefined : sending.topUp;
+  const isInReview = topUp !== undefined && openedStep === -1 && !underWay;
   const page = useScrollTo(
-    isInReview || openedStep >= 0 ? introHeight + headerHeight * Math.max(openedStep, 0) : 0,
+    isInReview || openedStep >= 0 ? introHeight + stepHeight * Math.max(openedStep, 0) : 0,
   );
-  const sendArea = isInReview && !underWay && (
-    <SendArea topUp={topUp} onSend={() => handleMobileTopUp(topUp)} />
-  );
+  const sendArea = isInReview && <SendArea topUp={topUp} onSend={() => handleMobileTopUp(topUp)} />;
 
   return (
     <Container theme="light" showHeaderArea showHeaderAreaShadow={isScrolled}>

@@ -41,7 +41,7 @@ export const openAccount =
     router.push(sceneNames.ACCOUNT_DETAILS, { account });
   };
 
-/** After a payment of unknown outcome: opens the account or card of this `keyOf`, where the customer sees whether it was made. */
+/** After a payment of unknown outcome: opens its account or card, where the customer sees whether it was made. */
 export const checkAccount =
   (accountKey: string, afterAction: () => Action): Thunk =>
   (dispatch, getState) => {
@@ -56,12 +56,13 @@ export const checkAccount =
 
 /** Tells that a payment may or may not have been made, and offers the account to see which. */
 export const askToCheckAccount =
-  (accountKey: string, afterAction: () => Action): Thunk<Promise<void>> =>
+  (accountKey: string, afterAction: () => Action, noButtonText?: string): Thunk<Promise<void>> =>
   async dispatch => {
     const wantsToCheck = await PopupModal.confirm({
       header: 'Sorry, An Error Has Occured',
       body: checkBalanceAdvice,
       yesButtonText: 'Check Account',
+      noButtonText,
     });
     if (wantsToCheck) dispatch(checkAccount(accountKey, afterAction));
   };

@@ -62,7 +62,7 @@ const isUnanswered = (error: unknown) =>
 const tellUncertainty =
   ({ source }: TopUp): Thunk<TopUpOutcome> =>
   dispatch => {
-    void dispatch(askToCheckAccount(keyOf(source), clearMobileTopUp));
+    void dispatch(askToCheckAccount(keyOf(source), clearMobileTopUp, 'Dismiss'));
     return { status: 'uncertain' };
   };
 
