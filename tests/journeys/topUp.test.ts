@@ -28,7 +28,7 @@ journey(
     // Without a carrier this press saves nothing.
     await app.press('Add', 'Flow');
     await app.isAccessible();
-    await app.enter('Add');
+    await app.page.getByLabel('Recipient Nickname', { exact: true }).press('Enter');
     await app.choose('Mum');
     await app.isAccessible();
 
@@ -44,11 +44,21 @@ journey(
     await app.isAccessible();
 
     await app.press('Send');
-    await app.sees('Making sure Mum gets their $4,000 credit...', 'Cost (incl. GCT)', '$4,000.00');
+    await app.sees('Making sure Mum gets their $4,000 credit...', 'On Its Way!', '$4,000.00');
     await app.press('Top-Up Again');
     await app.sees('Select account', 'Select phone number', 'Select top-up amount');
     await open(app, 'From');
     await app.sees('JMD 69,000.00');
+
+    await app.press('Close', 'Yes', 'Bank Accounts');
+    await app.choose('•••7342');
+    await app.press('Top-Up');
+    await app.sees('Retirement Fund - •••7342 | USD 17.64');
+    await open(app, 'Amount');
+    await app.press('SEE MORE OPTIONS', 'JMD 4,500');
+    await app.sees('The credit amount selected exceeds your available balance');
+    await app.press('JMD 100.25');
+    await app.sees('$100.25 | With GCT = USD 0.73');
   },
 );
 
@@ -111,7 +121,7 @@ bankJourney('a top-up goes out once, as shown, and each outcome is told', async 
   await app.page.keyboard.press('Escape');
   await app.page.keyboard.press('Enter');
   answer();
-  await app.sees('JM42', 'Pending', '8765550177');
+  await app.sees('Top-Up is Being Processed', 'JM42', '8765550177');
   await app.noLongerSees('Cancel Mobile Top-Up');
 
   const line = {
