@@ -38,8 +38,11 @@ export function Container({
   showHeaderAreaShadow = false,
 }: Props) {
   const isMenuVisible = useAppSelector(state => state.global.isMenuVisible);
+  const insets = useContext(SafeAreaInsetsContext);
   // Keeps the last button clear of the phone's own controls.
-  const paddingBottom = useContext(SafeAreaInsetsContext)?.bottom;
+  const paddingBottom = insets?.bottom;
+  // Under a deep notch the header reaches further down.
+  const height = Math.max(100, (insets?.top ?? 0) + 56);
 
   return (
     <View
@@ -48,12 +51,14 @@ export function Container({
     >
       <StatusBar style={isMenuVisible || theme === 'light' ? 'dark' : 'light'} />
       {showBackgroundGraphics && <TriangleBackground />}
-      {showHeaderArea && <View style={[styles.header, showHeaderAreaShadow && shadow]} />}
+      {showHeaderArea && (
+        <View style={[styles.header, { height }, showHeaderAreaShadow && shadow]} />
+      )}
       {children}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  header: { zIndex: 1, height: 100, backgroundColor: palette.white.eef2f4 },
+  header: { zIndex: 1, backgroundColor: palette.white.eef2f4 },
 });

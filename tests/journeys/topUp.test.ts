@@ -141,9 +141,11 @@ bankJourney('a top-up goes out once, as shown, and each outcome is told', async 
   await open(app, 'Amount');
   await app.press('JMD 500');
   await send({ status: 'Success', txnCode: '120', errorMsg }, 'Invalid Phone Number');
+  await app.untilAnswered('/payees', () => app.press('Update Recipient'));
+  await app.press('Keisha');
   bank.answer('DELETE /api/payments/payees', {});
   bank.answer(recipients, { body: [] });
-  await app.press('Update Recipient', 'Keisha', 'DELETE', 'Delete');
+  await app.press('DELETE', 'Delete');
   await app.sees('There Are No Recipients To Display');
   await app.press('Back');
   await app.sees('Select phone number');
