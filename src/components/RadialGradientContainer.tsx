@@ -1,11 +1,15 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { dimensions } from '@/platform/display/dimensions';
+import { palette } from '@/shared/theme/palette';
+import { color } from '@/shared/theme/theme';
 import { RadialFill } from './RadialFill';
 
 type Props = { readonly children: ReactNode; readonly style?: StyleProp<ViewStyle> };
 
-/** The blue ground of a notice that fills the screen. */
+export const groundEdge = palette.blue['00478B'];
+
+/** The blue ground of a notice that fills the screen, dark enough for small white and yellow words. */
 export function RadialGradientContainer({ children, style }: Props) {
   const { width, height } = dimensions;
   return (
@@ -15,8 +19,8 @@ export function RadialGradientContainer({ children, style }: Props) {
         cy={height / 2}
         r={height / 2}
         stops={[
-          [0.4, '#0294cd'],
-          [1, '#015b9e'],
+          [0.4, color.special.darkBlue],
+          [1, groundEdge],
         ]}
       />
       {children}

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/Button';
 import { Container } from '@/components/Container';
 import { LongPage } from '@/components/LongPage';
-import { RadialGradientContainer } from '@/components/RadialGradientContainer';
+import { groundEdge, RadialGradientContainer } from '@/components/RadialGradientContainer';
 import { usePassedProps } from '@/navigation/sceneContext';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
@@ -27,7 +27,7 @@ export function TermsAndConditions() {
     <Container style={styles.container}>
       <RadialGradientContainer>
         <LongPage
-          groundColor="#015b9e"
+          groundColor={groundEdge}
           footer={<TermsAndConditionsFormButtons />}
           contentContainerStyle={[
             styles.content,
