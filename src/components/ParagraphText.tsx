@@ -1,4 +1,11 @@
-import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import {
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import type { MarkedParagraph } from '@/shared/texts/paragraph';
 import { getWidthPercentage } from '@/shared/theme/layout';
 import { text } from '@/shared/theme/theme';

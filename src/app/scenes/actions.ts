@@ -48,7 +48,6 @@ export const returnHome: SceneAction = tools => {
     actionTypes.BILL_PAYMENT_CLEAR,
     actionTypes.CLEAR_MOBILE_TOP_UP,
     actionTypes.CLEAR_OPEN_NEW_ACCOUNT_STATE,
-    actionTypes.CLEAR_SUBMITTED_APPLICATION_RESPONSE,
   );
 };
 

@@ -110,7 +110,7 @@ export const faqs: readonly FaqCategory[] = [
       {
         question: 'Can I open another account in the app?',
         answer: [
-          'Yes. Press Open a New Bank Account at the end of your accounts. It takes about five minutes, and you need no papers, because we know you already.',
+          'Yes. Open the menu and choose Open New Account. It takes about five minutes, and you need no papers, because we know you already.',
         ],
       },
       {

@@ -1,5 +1,7 @@
 import { images } from '@/assets/images/images';
 import { sceneNames } from '@/routing/sceneNames';
+import { env } from '@/shared/environment';
+import { navigateToNewAccountOpeningScreen } from '@/state/actions/newAccount/navigateToNewAccountOpeningScreen';
 import { manageAccounts } from './entries/manageAccounts';
 import { moneyServices } from './entries/moneyServices';
 import { payBill } from './entries/payBill';
@@ -34,6 +36,15 @@ export const mainMenu: readonly MenuEntry[] = [
     searchQueries: ['messages', 'offers', 'notifications'],
     specialText: selectUnreadCount,
     onPress: ({ router }) => router.push(sceneNames.NOTIFICATIONS),
+  },
+  {
+    text: 'Open New Account',
+    icon: images.menuIcons.openNewAccount,
+    description: 'Open a new savings, chequing and foreign currency account.',
+    // The bank doesn't offer it to its customers yet.
+    hidden: () => env.ENVIRONMENT === 'production',
+    onPress: ({ dispatch }) =>
+      dispatch(navigateToNewAccountOpeningScreen('Open_New_Acc_Link_Tapped_Main_Menu')),
   },
   {
     text: 'Settings',

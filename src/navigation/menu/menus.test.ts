@@ -42,6 +42,7 @@ function toolsWith(
   const toggles = features.map(featureName => ({ featureName, android: true, ios: true }));
   dispatch({ type: actionTypes.GET_TOGGLED_FEATURES_SUCCESS, payload: toggles });
   dispatch({ type: actionTypes.PrimeAccounts.SUCCESS, payload: creditCards });
+  dispatch({ type: actionTypes.GetNewAccountOpeningFlowData.SUCCESS, payload: { products: [] } });
   return { dispatch, getState, router, actions: getAllActions(dispatch) };
 }
 

@@ -66,12 +66,13 @@ export const followUps: Readonly<Record<SceneReceiptType, FollowUps>> = {
     cleanupFunction: dispatch => dispatch(clearMobileTopUp()),
   },
   newAccountOpening: {
-    makeAnotherTransaction: () => router.push(sceneNames.NEW_ACCOUNT_CHOOSE_BANK_ACCOUNT),
-    backToAccounts: goHome,
-    cleanupFunction: dispatch => {
-      dispatch(clearOpenNewAccountState());
-      dispatch({ type: actionTypes.CLEAR_SUBMITTED_APPLICATION_RESPONSE });
+    makeAnotherTransaction: dispatch => {
+      router.push(sceneNames.NEW_ACCOUNT_CHOOSE_BANK_ACCOUNT);
+      // Whoever cancels the next one finds this one at home.
+      dispatch(getAccounts());
     },
+    backToAccounts: goHome,
+    cleanupFunction: dispatch => dispatch(clearOpenNewAccountState()),
   },
   liveChat: { backToAccounts: () => router.popToTop(), cleanupFunction: () => {} },
 };

@@ -5,3 +5,6 @@ import type { AppState } from '../rootReducer';
 /** The accounts that can be opened: those that the app brings along until the bank has named its own. */
 export const selectNewAccountFlowData = (state: AppState): NewAccountFlowData =>
   state.getNewAccountOpeningFlowData.flowData ?? newAccountFlowData;
+
+export const selectChosenProduct = (state: AppState) =>
+  state.getNewAccountOpeningFlowData.selectedProduct;

@@ -1,0 +1,76 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { Checkbox } from '@/components/forms/Checkbox';
+import { Separator } from '@/components/Separator';
+import { logEvent } from '@/shared/analytics/analytics';
+import { text } from '@/shared/theme/theme';
+import { getUserProfileInfo } from '@/state/actions/tools/getUserProfile';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { AgreementCards } from '../agreements/AgreementCards';
+import { agreementCatalogue } from '../agreements/agreementCatalogue';
+import { NewAccountOpeningPage } from '../NewAccountOpeningPage';
+import { selectSigner } from '../selectSigner';
+import { ElectronicSignature } from './ElectronicSignature';
+import { submitApplication } from './submitApplication';
+
+const { checkBoxText } = agreementCatalogue;
+
+/** Step 4: the customer reads, agrees, signs and sends. */
+export function TermsAndAgreementPage() {
+  const dispatch = useAppDispatch();
+  const hasTrn = useAppSelector(selectSigner).trn !== '';
+  const terms = useConsent('E_Fin_Facta');
+  const sharing = useConsent('Info_Sharing');
+  const creditBureau = useConsent('Credit_Bureau');
+  const signature = useConsent('E_Signature');
+  const hasAgreed = terms.isChecked && sharing.isChecked;
+
+  useEffect(() => void dispatch(getUserProfileInfo()), [dispatch]);
+
+  return (
+    <NewAccountOpeningPage
+      nextButtonText="Submit"
+      isNextButtonEnabled={hasAgreed && signature.isChecked && hasTrn}
+      onSubmit={() => dispatch(submitApplication(creditBureau.isChecked))}
+      shouldScrollToEndOnContentSizeChange={hasAgreed}
+    >
+      <AgreementCards />
+      <View style={styles.consents}>
+        <Text style={styles.heading}>
+          By checking these boxes below, you agree to the following:
+        </Text>
+        <Checkbox text={checkBoxText.efinancialAndFatcaText} {...terms} />
+        <Checkbox text={checkBoxText.informationSharingConsentText} {...sharing} />
+        {hasAgreed && <Checkbox text={checkBoxText.creditBureauText} {...creditBureau} />}
+      </View>
+      {hasAgreed && (
+        <>
+          <Separator marginTop={1} />
+          <Checkbox
+            text={checkBoxText.electronicSignatureText}
+            isDisabled={!hasTrn}
+            {...signature}
+          />
+          <ElectronicSignature />
+        </>
+      )}
+    </NewAccountOpeningPage>
+  );
+}
+
+/** A box whose every change is reported. */
+function useConsent(name: string) {
+  const [isChecked, setIsChecked] = useState(false);
+  return {
+    isChecked,
+    onPress() {
+      setIsChecked(!isChecked);
+      logEvent(`Open_Account_Agree_${name}_${isChecked ? 'No' : 'Yes'}`);
+    },
+  };
+}
+
+const styles = StyleSheet.create({
+  consents: { gap: 15, paddingBottom: 15 },
+  heading: { ...text.body.primary.dark, ...text.decoration.bold },
+});

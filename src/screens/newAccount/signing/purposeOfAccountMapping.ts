@@ -1,0 +1,21 @@
+/** What analytics calls each purpose; one that the bank adds later isn't reported. */
+export const purposeOfAccountMapping: Readonly<Partial<Record<string, string>>> = {
+  SAVINGS: 'Savings',
+  INVESTMENT: 'Investment',
+  SALARY: 'Salary',
+  'FUNDS TRANSFER': 'FundsTransfer',
+  EDUCATION: 'Education',
+  'HOME PURCHASE': 'HomePurchase',
+  'RETIREMENT PLANNING': 'RetirementPlanning',
+  'VEHICLE PURCHASE': 'VehiclePurchase',
+  'COMPULSORY SAVINGS/DSRA': 'CompulsorySavings',
+  'SPECIAL OCCASION SAVINGS': 'SpecialOccasionSave',
+  'GUARANTEE/COLLATERAL': 'GuaranteeCollateral',
+  'PENSION PAYMENTS': 'PensionPayments',
+  'VACATION SAVINGS': 'VacationSavings',
+  'CONDITION STIPULATED BY ZAVJ': 'ZavjCondition',
+  'SPECIAL FUND (DONATIONS)': 'SpecialFund',
+  'COMMISSION/INTEREST': 'CommissionInterest',
+  'INHERITANCE/ESTATE FUNDS': 'InheritanceEstFund',
+  'STIPENDS/MAINTENANCE/ALLOWANCE': 'StipMaintAllow',
+};

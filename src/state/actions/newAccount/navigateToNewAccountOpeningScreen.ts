@@ -1,0 +1,33 @@
+import { router } from '@/routing/router';
+import { sceneNames } from '@/routing/sceneNames';
+import { logEvent } from '@/shared/analytics/analytics';
+import { appFeatures } from '@/shared/appFeatures';
+import { actionTypes } from '../../actionTypes';
+import { selectIsFeatureAvailable } from '../../selectors/features';
+import type { Thunk } from '../../thunk';
+import { toggleActiveModal } from '../global/modal';
+import { request } from '../request';
+
+const getNewAccountOpeningFlowData = request(
+  actionTypes.GetNewAccountOpeningFlowData,
+  api => api.getNewAccountOpeningFlowData(),
+  { loader: true },
+);
+
+/** Opens the first step: with the bank's catalogue, or with the app's own where that can't be had. */
+export const navigateToNewAccountOpeningScreen =
+  (event: string): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (!selectIsFeatureAvailable(getState(), appFeatures.openNewAccountForExistingCustomer)) {
+      dispatch(toggleActiveModal('openNewAccountForExistingCustomerDisabled'));
+      return;
+    }
+    logEvent(event);
+
+    if (!getState().getNewAccountOpeningFlowData.flowData) {
+      const outcome = await dispatch(getNewAccountOpeningFlowData());
+      if (!outcome.ok && outcome.reason === 'cancelled') return;
+      if (!outcome.ok) logEvent('Open_New_Acc_Error_Fetching_Flow_Data');
+    }
+    router.push(sceneNames.NEW_ACCOUNT_CHOOSE_BANK_ACCOUNT);
+  };

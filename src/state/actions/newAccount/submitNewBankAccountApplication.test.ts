@@ -1,0 +1,76 @@
+import { openScenes } from '@tests/openScenes';
+import { router } from '@/routing/router';
+import { sceneNames } from '@/routing/sceneNames';
+import { TimeoutError } from '@/shared/errors';
+import { PopupModal, PopupSnackbar } from '@/shared/overlays';
+import { actionTypes } from '../../actionTypes';
+import { createAppStore } from '../../store';
+import { submitNewBankAccountApplication } from './submitNewBankAccountApplication';
+
+const mockSubmit = jest.fn();
+jest.mock('../openApi', () => ({
+  openApi: async () => ({ submitNewBankAccountApplication: mockSubmit }),
+}));
+
+const fails = (error: unknown) => () => Promise.reject(error);
+const invalidProfile = fails({ status: 400, detail: 'Unable to Validate personal information' });
+const tryAgain = 'There was an issue submitting your request. Please try again.';
+
+function submit(store: ReturnType<typeof createAppStore>, answer: () => Promise<unknown>) {
+  mockSubmit.mockReset().mockImplementation(answer);
+  const consents = { agreedToTermsAndConditions: true, acceptedCreditBureauConsent: false };
+  return store.dispatch(
+    submitNewBankAccountApplication({ ...store.getState().openNewBankAccount, ...consents }),
+  );
+}
+
+afterEach(() => jest.restoreAllMocks());
+
+test.each([
+  ['not taken', async () => ({ submitted: false }), 'Failed to open a new account.'],
+  ['a time-out', fails(new TimeoutError(75_000)), 'server error'],
+  ['a profile that fails', invalidProfile, 'Chat with Agent'],
+  ['another 400', fails({ status: '400' }), tryAgain],
+  ['408', fails({ status: 408 }), 'Check Accounts'],
+  ['500', fails({ status: '500', detail: 'unable to validate' }), 'Check Accounts'],
+  ['502', fails({ status: 502 }), tryAgain],
+])('an application is sent once, and its failure told: %s', async (_, answer, told) => {
+  const bars = jest.spyOn(PopupSnackbar, 'show');
+  const dialogs = jest.spyOn(PopupModal, 'confirm');
+  const store = createAppStore();
+
+  expect(await submit(store, answer)).toBeUndefined();
+  expect(mockSubmit).toHaveBeenCalledTimes(1);
+  expect([
+    ...bars.mock.calls.map(([text]) => text),
+    ...dialogs.mock.calls.map(([dialog]) => typeof dialog === 'object' && dialog.yesButtonText),
+    ...(store.getState().global.serverError ? ['server error'] : []),
+  ]).toEqual([told]);
+});
+
+test('the agent is told which account it was about, unless the chat is switched off', async () => {
+  const scenes = openScenes(sceneNames.NEW_ACCOUNT_TERMS_AND_AGREEMENT_PAGE);
+  jest.spyOn(PopupModal, 'confirm').mockResolvedValue(true);
+  const notices = jest.spyOn(PopupModal, 'show');
+  const push = jest.spyOn(router, 'push');
+  const store = createAppStore();
+  store.dispatch({
+    type: actionTypes.SET_SELECTED_NEW_ACCOUNT_PRODUCT,
+    payload: { name: 'Everyday Deposit' },
+  });
+
+  await submit(store, invalidProfile);
+  expect(notices.mock.calls).toEqual([['LiveChatDisabled']]);
+  expect(scenes.names()).toHaveLength(1);
+
+  const chat = { featureName: 'liveChat', android: true, ios: true };
+  store.dispatch({ type: actionTypes.GET_TOGGLED_FEATURES_SUCCESS, payload: [chat] });
+  await submit(store, invalidProfile);
+  expect(push).toHaveBeenCalledWith(sceneNames.LIVE_CHAT, {
+    issue: {
+      issueMessage: expect.stringContaining('creating an Everyday Deposit account from'),
+      mainTopicDisplayName: 'Bank Account',
+      subTopicAttributeName: 'BankAccount.GeneralQuery',
+    },
+  });
+});

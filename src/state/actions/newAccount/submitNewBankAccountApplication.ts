@@ -1,0 +1,89 @@
+import { router } from '@/routing/router';
+import { sceneNames } from '@/routing/sceneNames';
+import { logEvent } from '@/shared/analytics/analytics';
+import { appFeatures } from '@/shared/appFeatures';
+import { isEmptyError, statusOf } from '@/shared/errors';
+import { isRecord } from '@/shared/isRecord';
+import { PopupModal, PopupSnackbar } from '@/shared/overlays';
+import { getIndefiniteArticle } from '@/shared/texts/strings';
+import type { ChatIssue } from '@/shared/types/liveChat';
+import type { NewAccountApplication, NewAccountSubmission } from '@/shared/types/newAccount';
+import { selectIsFeatureAvailable } from '../../selectors/features';
+import { selectChosenProduct } from '../../selectors/newAccount';
+import type { Thunk } from '../../thunk';
+import { getAccounts } from '../accounts/getAccounts';
+import { serverError } from '../global/global';
+import { askBank } from '../request';
+
+/** Sends an application once. Answers when the bank took it; of all else the customer is told. */
+export const submitNewBankAccountApplication =
+  (application: NewAccountApplication): Thunk<Promise<NewAccountSubmission | undefined>> =>
+  async dispatch => {
+    const outcome = await dispatch(
+      askBank(api => api.submitNewBankAccountApplication(application), {
+        loader: true,
+        sensitive: true,
+      }),
+    );
+    if (outcome.ok && outcome.data.submitted) return outcome.data;
+
+    if (outcome.ok) {
+      PopupSnackbar.show('Failed to open a new account.', PopupSnackbar.Duration.MEDIUM);
+      logEvent('Open_Account_Submission_Failed');
+    } else if (outcome.reason === 'failed') {
+      void dispatch(tellFailure(outcome.error));
+      logEvent('Open_New_Bank_Account_Error');
+    }
+    return undefined;
+  };
+
+function tellFailure(error: unknown): Thunk<unknown> {
+  if (isEmptyError(error)) return dispatch => dispatch(serverError());
+  const status = statusOf(error);
+  const detail = isRecord(error) ? String(error.detail) : '';
+  if (status === '400' && /unable to validate/i.test(detail)) return showValidationErrorModal;
+  if (status === '408' || status === '500') return showErrorModal;
+  return () =>
+    PopupSnackbar.show(
+      'There was an issue submitting your request. Please try again.',
+      PopupSnackbar.Duration.MEDIUM,
+    );
+}
+
+const header = 'Sorry, An Error Has Occured';
+
+/** The account may have been opened all the same. */
+const showErrorModal: Thunk<Promise<void>> = async dispatch => {
+  const wantsToCheck = await PopupModal.confirm({
+    header,
+    body: 'Please check the list of accounts to see if a new account has been created before trying again.',
+    yesButtonText: 'Check Accounts',
+  });
+  if (!wantsToCheck) return;
+  router.popTo(sceneNames.ACCOUNT_LISTING);
+  dispatch(getAccounts());
+};
+
+const profileProblem = 'There was an issue validating some information on your profile';
+
+const showValidationErrorModal: Thunk<Promise<void>> = async (_, getState) => {
+  const wantsToChat = await PopupModal.confirm({
+    header,
+    body: `${profileProblem}. Chat with one of our agents to rectify this issue.`,
+    yesButtonText: 'Chat with Agent',
+    noButtonText: 'Dismiss',
+  });
+  if (!wantsToChat) return;
+  if (!selectIsFeatureAvailable(getState(), appFeatures.liveChat)) {
+    return PopupModal.show('LiveChatDisabled');
+  }
+  const issue = describeIssue(selectChosenProduct(getState())?.name ?? 'new');
+  router.push(sceneNames.LIVE_CHAT, { issue });
+  logEvent('Live_Chat_Init_From_Account_Opening');
+};
+
+const describeIssue = (productName: string): ChatIssue => ({
+  issueMessage: `Hi, I had an issue with creating ${getIndefiniteArticle(productName)} ${productName} account from the mobile app. It said '${profileProblem}'. Could I get some assistance, please?`,
+  mainTopicDisplayName: 'Bank Account',
+  subTopicAttributeName: 'BankAccount.GeneralQuery',
+});
