@@ -4,7 +4,11 @@ import { palette } from '@/shared/theme/palette';
 import { ScrollAwareScrollView } from './ScrollAwareScrollView';
 import { ScrollToPositionButton } from './snackbars/ScrollToPositionButton';
 
-export type LongPageHandle = { readonly scrollToEnd: () => void };
+export type LongPageHandle = {
+  readonly scrollToEnd: () => void;
+  /** Brings a height of the content to the top, as far as the page reaches. */
+  readonly scrollTo: (y: number) => void;
+};
 
 type Props = ScrollViewProps & {
   /** Follows the content, and stands at the foot of a page that is short. */
@@ -29,7 +33,7 @@ export function LongPage({
   const page = useRef<ScrollView>(null);
   const [canScroll, setCanScroll] = useState(false);
   const scrollToEnd = () => page.current?.scrollToEnd();
-  useImperativeHandle(ref, () => ({ scrollToEnd }));
+  useImperativeHandle(ref, () => ({ scrollToEnd, scrollTo: y => page.current?.scrollTo({ y }) }));
 
   return (
     <View style={styles.frame}>

@@ -56,6 +56,6 @@ const indents = [0, 15, 45, 65];
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
-  bullet: { minWidth: 15 },
+  bullet: { minWidth: 15, paddingRight: 5 },
   words: { flex: 1 },
 });

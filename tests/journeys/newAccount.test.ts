@@ -75,7 +75,7 @@ bankJourney(
     await app.sees('Chat with one of our agents');
     await app.press('Dismiss');
     bank.answer(submission, ({ headers }) =>
-      headers['x-rsa-passcode']
+      headers['x-rsa-aa-action-code']
         ? { body: { submitted: true, complete: true, accountNumber: '555000111' } }
         : { status: 401, body: { status: '401', rsaAAActionCode: 'CHALLENGE' } },
     );

@@ -40,5 +40,6 @@ const styles = StyleSheet.create({
   title: { ...text.body.primary.dark, ...text.decoration.bold, paddingBottom: spacing.large },
   paragraph: { paddingBottom: spacing.large },
   underTitle: { marginLeft: getWidthPercentage(15) },
-  sentence: { ...text.body.primary.dark, lineHeight: 25, textAlign: 'justify' },
+  // Not justified: in a dialog's narrow lines that tears the words apart.
+  sentence: { ...text.body.primary.dark, lineHeight: 25 },
 });

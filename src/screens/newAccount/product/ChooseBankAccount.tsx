@@ -1,8 +1,9 @@
-import { useState } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { useRef, useState } from 'react';
+import { type LayoutChangeEvent, StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { Accordion } from '@/components/accordion/Accordion';
 import { logCategoryPress } from '@/components/accordion/logCategoryPress';
+import type { LongPageHandle } from '@/components/LongPage';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';
@@ -24,6 +25,7 @@ export function ChooseBankAccount() {
   const { products } = useAppSelector(selectNewAccountFlowData);
   const [productSelectedCode, setProductSelectedCode] = useState('');
   const [openedCategoryIndex, setOpenedCategoryIndex] = useState(-1);
+  const page = useRef<LongPageHandle>(null);
   const chosen = products.find(({ code }) => code === productSelectedCode);
 
   function selectAccount(code: string) {
@@ -37,6 +39,11 @@ export function ChooseBankAccount() {
     dispatch(setNewBankAccountType(chosen.code));
     router.push(sceneNames.NEW_ACCOUNT_DETAILS_OF_ACCOUNT);
     logEvent('Open_Account_Choose_Bank_Acc_Next_Tapped');
+  }
+
+  // Towards the end of the page, but on a small phone not past the first product.
+  function showOpenGroup({ nativeEvent }: LayoutChangeEvent) {
+    if (openedCategoryIndex !== -1) page.current?.scrollTo(nativeEvent.layout.y - 10);
   }
 
   const groups = groupProducts(products).map(group => ({
@@ -56,17 +63,19 @@ export function ChooseBankAccount() {
     <NewAccountOpeningPage
       isNextButtonEnabled={chosen !== undefined}
       onSubmit={onSubmit}
-      shouldScrollToEndOnContentSizeChange={openedCategoryIndex !== -1}
+      ref={page}
     >
       <images.newAccountOpeningSelectAccount width={300} height={220} style={styles.picture} />
       <Text style={styles.invitation}>Select Account Type:</Text>
-      <Accordion
-        accordionItems={groups}
-        openedCategoryIndex={openedCategoryIndex}
-        setOpenedCategoryIndex={setOpenedCategoryIndex}
-        onHeaderPress={logCategoryPress}
-        disableNestedScroll
-      />
+      <View onLayout={showOpenGroup}>
+        <Accordion
+          accordionItems={groups}
+          openedCategoryIndex={openedCategoryIndex}
+          setOpenedCategoryIndex={setOpenedCategoryIndex}
+          onHeaderPress={logCategoryPress}
+          disableNestedScroll
+        />
+      </View>
     </NewAccountOpeningPage>
   );
 }

@@ -48,7 +48,7 @@ function Signature() {
   return lines.map(([label, value]) => (
     <Text key={label} style={styles.line}>
       <Text style={text.decoration.bold}>{label}</Text>
-      {value}
+      <Text>{value}</Text>
     </Text>
   ));
 }
