@@ -75,9 +75,12 @@ bankJourney(
     await app.sees('Chat with one of our agents');
     await app.press('Dismiss');
     bank.answer(submission, ({ headers }) =>
-      headers['x-rsa-aa-action-code']
+      headers['x-rsa-passcode']
         ? { body: { submitted: true, complete: true, accountNumber: '555000111' } }
-        : { status: 401, body: { status: '401', rsaAAActionCode: 'CHALLENGE' } },
+        : {
+            status: 401,
+            body: { status: '401', rsaAAActionCode: 'CHALLENGE', detail: 'OTP+PIN required' },
+          },
     );
     await app.press('Submit');
     await app.type('RSA INPUT FIELD', '123456');
