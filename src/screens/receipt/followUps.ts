@@ -8,7 +8,6 @@ import { clearBillPayment, payAnotherBill } from '@/state/actions/payments/billP
 import { getRecurringBillPayments } from '@/state/actions/payments/recurringBillPayments';
 import { clearMobileTopUp } from '@/state/actions/topUp/topUp';
 import { cancelTransfer, makeAnotherTransfer } from '@/state/actions/transfers/transfer';
-import { actionTypes } from '@/state/actionTypes';
 import type { Thunk } from '@/state/thunk';
 
 type FollowUps = {
