@@ -98,7 +98,8 @@ export class OceanaChatWebSocketClient {
   }
 
   private handleWebSocketOpen() {
-    if (!this.listener) return;
+    // Android doesn't close a socket that is still connecting: it opens all the same.
+    if (!this.listener) return this.socket.close();
     this.hasOpened = true;
     this.pingTimer = setInterval(() => this.sendWebSocketMessage({ method: 'ping' }), pingTimeout);
     this.listener.onOpen();

@@ -202,9 +202,11 @@ test('an ended chat is closed by the service, and changes nothing in the next', 
 test('a socket that is still connecting when the customer leaves asks for no agent', async () => {
   const socket = await connect();
   store.dispatch(clearLiveChatStates());
-  expect(socket.close).toHaveBeenCalled();
+  expect(socket.close).toHaveBeenCalledTimes(1);
+  // As on Android, where that first close is without effect.
   socket.becomes('open');
   await pass(5000);
+  expect(socket.close).toHaveBeenCalledTimes(2);
   expect(socket.sent).toEqual([]);
   expect(chat().connectionStatus).toBeNull();
 });
