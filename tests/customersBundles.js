@@ -2,8 +2,8 @@ const assert = require('node:assert/strict');
 const { readdirSync, readFileSync, statSync } = require('node:fs');
 const { join } = require('node:path');
 
-/** Found in every demonstration; customers get neither the local bank nor the developer panel. */
-const demonstration = ['MARLON BENNETT', 'Network Logger'];
+/** Found in every demonstration; customers get no local bank, no local chat agent and no developer panel. */
+const demonstration = ['MARLON BENNETT', 'local-agent', 'Network Logger'];
 /** Only Android needs the libraries that follow the keyboard. */
 const keyboardLibraries = ['KeyboardControllerView', '[Reanimated]', '[Worklets]'];
 
