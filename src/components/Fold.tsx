@@ -5,14 +5,14 @@ import { useUntilClosed } from './useUntilClosed';
 
 type Props = { readonly isOpen: boolean; readonly children: ReactNode };
 
-const openingTime = 300;
+export const foldingTime = 300;
 
 /** Content that slides open to its own height, also when it is first drawn open, and closed. */
 export function Fold({ isOpen, children }: Props) {
   const [contentHeight, setContentHeight] = useState(0);
-  const openness = useTransition(isOpen && contentHeight > 0 ? 1 : 0, openingTime, false);
+  const openness = useTransition(isOpen && contentHeight > 0 ? 1 : 0, foldingTime, false);
   // Once closed its buttons are out of reach.
-  if (!useUntilClosed(isOpen, openingTime)) return null;
+  if (!useUntilClosed(isOpen, foldingTime)) return null;
 
   return (
     <Animated.View

@@ -1,6 +1,7 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
-import { Fold } from '@/components/Fold';
+import { Fold, foldingTime } from '@/components/Fold';
 import { useTransition } from '@/components/useTransition';
 import { getWidthPercentage } from '@/shared/theme/layout';
 import { ACTIVE_OPACITY, color, iconSize, text } from '@/shared/theme/theme';
@@ -11,17 +12,35 @@ type Props = {
   readonly faq: FaqCategory['faqs'][number];
   readonly isSelected: boolean;
   readonly onPress: () => void;
+  /** The answer has unfolded; `y` is where the question then stands in its list. */
+  readonly onOpened: (y: number) => void;
 };
 
+/** The answer is measured before it begins to unfold. */
+const layoutTime = 100;
+
 /** One question, which opens to its answer. */
-export function FAQ({ faq, isSelected, onPress }: Props) {
+export function FAQ({ faq, isSelected, onPress, onOpened }: Props) {
+  const top = useRef(0);
+  const tellOpened = useEffectEvent(() => onOpened(top.current));
+  useEffect(() => {
+    if (!isSelected) return;
+    const timer = setTimeout(() => tellOpened(), foldingTime + layoutTime);
+    return () => clearTimeout(timer);
+  }, [isSelected]);
+
   const rotate = useTransition(isSelected ? 1 : 0, 200).interpolate({
     inputRange: [0, 1],
     outputRange: ['0deg', '180deg'],
   });
 
   return (
-    <View style={styles.item}>
+    <View
+      onLayout={({ nativeEvent }) => {
+        top.current = nativeEvent.layout.y;
+      }}
+      style={styles.item}
+    >
       <Pressable
         role="button"
         aria-label={faq.question}

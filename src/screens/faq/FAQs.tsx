@@ -1,11 +1,13 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Accordion } from '@/components/accordion/Accordion';
+import { headerHeight } from '@/components/accordion/AccordionHeader';
 import { logCategoryPress } from '@/components/accordion/logCategoryPress';
 import { Container } from '@/components/Container';
 import { useTextScale } from '@/platform/display/useTextScale';
+import type { FaqCategory } from '@/shared/types/tools';
 import { useAppSelector } from '@/state/hooks';
-import { FAQ } from './FAQ';
+import { Questions } from './Questions';
 
 /** The bank's answers to frequent questions. Whoever opens this scene asks for them. */
 export function FAQs() {
@@ -17,18 +19,18 @@ export function FAQs() {
   const [isScrolled, setIsScrolled] = useState(false);
   const [viewHeight, setViewHeight] = useState(0);
 
-  const accordionItems = categories.map(({ categoryTitle, faqs }) => ({
-    title: categoryTitle,
-    height: (faqs.length < 3 ? 250 : 300) * textScale,
-    body: faqs.map((faq, index) => (
-      <FAQ
-        key={faq.question}
-        faq={faq}
-        isSelected={index === selectedQuestion}
-        onPress={() => selectQuestion(index === selectedQuestion ? null : index)}
+  function buildItem({ categoryTitle, faqs }: FaqCategory) {
+    const height = (faqs.length < 3 ? 250 : 300) * textScale;
+    const body = (
+      <Questions
+        faqs={faqs}
+        height={height - headerHeight}
+        selectedQuestion={selectedQuestion}
+        selectQuestion={selectQuestion}
       />
-    )),
-  }));
+    );
+    return { title: categoryTitle, height, body };
+  }
 
   return (
     <Container theme="light" showHeaderArea showHeaderAreaShadow={isScrolled}>
@@ -42,11 +44,12 @@ export function FAQs() {
         contentContainerStyle={styles.list}
       >
         <Accordion
-          accordionItems={accordionItems}
+          accordionItems={categories.map(buildItem)}
           openedCategoryIndex={openedCategoryIndex}
           setOpenedCategoryIndex={setOpenedCategoryIndex}
           onHeaderPress={logCategoryPress}
           noBodyPadding
+          disableNestedScroll
         />
       </ScrollView>
     </Container>
