@@ -1,3 +1,5 @@
+import { AccessibilityInfo } from 'react-native';
+import { platformOS } from '@/platform/platformOS';
 import { walk } from './walk';
 
 walk('an answer from the FAQ, then a chat up to its receipt', async ({ app }) => {
@@ -12,6 +14,11 @@ walk('an answer from the FAQ, then a chat up to its receipt', async ({ app }) =>
   await app.press('Send');
   await app.hasTyped('Type your message', '');
   await app.sees('What is my balance?', 'Customer C. is typing', 'a few more details?');
+  const spoken = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mock.calls;
+  const news = [/has joined the chat$/, /^Customer C\.: Hello/, /^Customer C\.: Thank you/];
+  expect(spoken.map(([words]) => words)).toEqual(
+    platformOS === 'ios' ? news.map(expect.stringMatching) : [],
+  );
   await app.press('Close', 'Yes');
   await app.sees('Thank you for chatting with us today.');
   await app.press('Back to Accounts');

@@ -11,12 +11,14 @@ import { NoticeCard } from '../NoticeCard';
 import { endsGroup, noticeOf, timeOf } from './describeEntry';
 import { LiveChatMessageBubble } from './LiveChatMessageBubble';
 import { TypingIndicator } from './TypingIndicator';
+import { useSpokenNews } from './useSpokenNews';
 
 /** What was said, who came and went, and who is writing. */
 export function Conversation() {
   const dispatch = useAppDispatch();
   const chatQueue = useAppSelector(state => state.liveChat.chatQueue);
   const agentTyping = useAppSelector(state => state.liveChat.agentTyping);
+  useSpokenNews(chatQueue.at(-1));
 
   return (
     <View role="log" aria-live="polite">

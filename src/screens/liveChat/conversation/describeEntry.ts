@@ -22,3 +22,10 @@ export const noticeOf = ({ participantStatus, participantName }: ParticipantUpda
     SUPERVISOR_OBSERVING_CHAT: undefined,
     TRANSFERING_TO_NEW_AGENT: 'Transferring to another agent.\nPlease remain in the chat.',
   })[participantStatus];
+
+/** What somebody who only listens must hear of an entry; nothing of their own words. */
+export function newsOf(entry: ChatQueueEntry) {
+  if (!('message' in entry)) return noticeOf(entry);
+  const { type, participantName = '', message } = entry;
+  return type === 'INBOUND' ? `${nameOrAgent(participantName)}: ${message}` : undefined;
+}
