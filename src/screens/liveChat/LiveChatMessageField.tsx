@@ -5,6 +5,7 @@ import { buildField } from '@/components/forms/FieldDescriptor';
 import { TextFieldSet } from '@/components/forms/TextFieldSet';
 import { useEntryForm } from '@/components/forms/useEntryForm';
 import { useSinglePress } from '@/components/useSinglePress';
+import { useTextScale } from '@/platform/display/useTextScale';
 import { dismissKeyboard } from '@/platform/keyboard/keyboard';
 import { platformOS } from '@/platform/platformOS';
 import { formConstants } from '@/shared/formConstants';
@@ -23,6 +24,7 @@ const aboutOneLine = 30;
 export function LiveChatMessageField({ handleSentMessage, handleUserIsTyping }: Props) {
   const form = useEntryForm(formConstants.liveChat, { initialValues: { message: '' } });
   const { message } = form.values;
+  const isLong = message.length * useTextScale() > aboutOneLine;
   const SendIcon = message ? images.sendIconBlue : images.sendIconDisabled;
 
   const send = useSinglePress(() => {
@@ -38,7 +40,7 @@ export function LiveChatMessageField({ handleSentMessage, handleUserIsTyping }: 
     accessibilityLabel: 'Type your message',
     maxLength,
     multiline: true,
-    numberOfLines: platformOS === 'ios' || message.length > aboutOneLine ? 4 : 1,
+    numberOfLines: platformOS === 'ios' || isLong ? 4 : 1,
     returnKeyType: 'send',
     isMessageField: true,
     hasHint: false,

@@ -1,7 +1,9 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
+import { ShapeLabel } from '@/components/ShapeLabel';
 import { Spinner } from '@/components/Spinner';
+import { useIsTextLarge } from '@/components/useIsTextLarge';
 import { color, figures, separator, text } from '@/shared/theme/theme';
 import { useAppSelector } from '@/state/hooks';
 import { formatEstimatedWaitTime } from './formatEstimatedWaitTime';
@@ -9,19 +11,21 @@ import { formatEstimatedWaitTime } from './formatEstimatedWaitTime';
 export function WaitTimeScreen() {
   const estimate = useAppSelector(state => state.liveChatEstimatedWaitTime.estimatedWaitTime);
   const secondsLeft = useCountdown(estimate);
+  // Large text needs the picture's room to keep the time in view.
+  const isTextLarge = useIsTextLarge();
 
   return (
     <ScrollView contentContainerStyle={styles.panel}>
-      <images.estimatedWaitTime height={140} />
+      {!isTextLarge && <images.estimatedWaitTime height={140} />}
       <Text style={styles.request}>Please wait for the next available agent to assist you.</Text>
       <View style={styles.divider} />
       <View style={styles.wait}>
         {secondsLeft > 0 ? (
           <>
             <Text style={styles.label}>Estimated Wait Time</Text>
-            <Text role="timer" style={styles.time}>
+            <ShapeLabel role="timer" style={styles.time}>
               {formatEstimatedWaitTime(secondsLeft)}
-            </Text>
+            </ShapeLabel>
           </>
         ) : (
           <>

@@ -1,5 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { images } from '@/assets/images/images';
+import { ShapeLabel } from '@/components/ShapeLabel';
 import { platformOS } from '@/platform/platformOS';
 import { color, shadow, text } from '@/shared/theme/theme';
 
@@ -12,9 +13,7 @@ export function LiveChatAgentIcon({ agentName = '' }: { readonly agentName?: str
 
   return (
     <View aria-hidden style={[styles.badge, platformOS === 'ios' ? shadow : styles.ring]}>
-      <Text allowFontScaling={false} style={styles.initial}>
-        {initial.toUpperCase()}
-      </Text>
+      <ShapeLabel style={styles.initial}>{initial.toUpperCase()}</ShapeLabel>
     </View>
   );
 }
