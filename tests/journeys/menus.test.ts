@@ -17,17 +17,18 @@ journey('before the login the menu finds what it offers, and leads there', async
 });
 
 journey('what is new in the menu is marked until it was opened three times', async ({ app }) => {
+  const badge = app.page.getByText('New', { exact: true }).filter({ visible: true }).first();
   await app.logIn();
   for (const _ of ['once', 'twice', 'three times']) {
     await app.press('Menu');
-    await app.sees('New');
+    await badge.waitFor();
     // The second press must not reach what lies below.
     await app.pressTwice('Close');
   }
   await app.press('Menu');
   await app.sees('Manage Accounts');
   await app.isAccessible();
-  await app.noLongerSees('New');
+  await badge.waitFor({ state: 'hidden' });
   await app.type('Search the menu', 'statement');
   await app.noLongerSees('Support');
   await app.press('View Statements', 'Back');
