@@ -18,7 +18,9 @@ bankJourney(
     await app.hasTyped('Home Number', '+1 876 927 4135');
     await app.isAccessible();
 
+    await app.noLongerSees('Invalid Phone Number');
     await app.type('Email Address', 'New@example.com');
+    await app.sees('Invalid Phone Number');
     await app.cannotPress('Update');
     await app.type('Cellphone Number', '18765550123');
     await app.type('Home Number', '');

@@ -18,6 +18,8 @@ export type FieldDescriptor = {
   /** The field's own rules. `required` counts only without them. */
   readonly validations?: Validation | readonly Validation[];
   readonly required?: boolean;
+  /** Tells what is wrong although the customer hasn't been in the field. */
+  readonly showsErrorAtOnce?: boolean;
 
   /** The choices of a drop-down list. The first is chosen at once, unless `defaultIndex` is -1. */
   readonly options?: readonly string[];

@@ -44,7 +44,7 @@ export function StoredTextField({ field, returnKeyType, ...props }: Props) {
       {...field}
       {...props}
       input={{ value: text, onChange: store, onBlur: touch }}
-      meta={{ touched: isTouched, error }}
+      meta={{ touched: isTouched || field.showsErrorAtOnce, error }}
     />
   );
 }

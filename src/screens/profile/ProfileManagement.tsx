@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { images } from '@/assets/images/images';
 import { Container } from '@/components/Container';
 import { EntryForm } from '@/components/forms/EntryForm';
@@ -7,6 +6,7 @@ import { Gradient } from '@/components/Gradient';
 import { NextPageButton } from '@/components/NextPageButton';
 import { Spinner } from '@/components/Spinner';
 import { useIsTextLarge } from '@/components/useIsTextLarge';
+import { useHeaderHeight } from '@/navigation/useHeaderHeight';
 import { card, text } from '@/shared/theme/theme';
 import { ContactFields } from './ContactFields';
 import { PersonalDetails } from './PersonalDetails';
@@ -15,8 +15,8 @@ import { useProfileForm } from './useProfileForm';
 
 /** What the bank knows of its customer, who can change how it reaches them. */
 export function ProfileManagement() {
-  const { top } = useSafeAreaInsets();
-  const { form, held, canUpdate, onUpdate } = useProfileForm();
+  const headerHeight = useHeaderHeight();
+  const { form, held, isLeftAlone, canUpdate, onUpdate } = useProfileForm();
   const isTyping = useIsTyping();
   // The fields then come up to the header, and their labels can't be read on blue.
   const isCrowded = useIsTextLarge() || isTyping;
@@ -24,12 +24,12 @@ export function ProfileManagement() {
   return (
     <Container>
       <View style={styles.ground}>
-        {isCrowded ? <Gradient height={top + headerHeight} /> : <Gradient size="medium" />}
+        {isCrowded ? <Gradient height={headerHeight} /> : <Gradient size="medium" />}
       </View>
       <ScrollView
         automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"
-        style={{ marginTop: top + headerHeight }}
+        style={{ marginTop: headerHeight }}
         contentContainerStyle={styles.page}
       >
         <View style={styles.card}>
@@ -45,7 +45,7 @@ export function ProfileManagement() {
         {held && !isTyping && (
           <Text style={text.body.secondary.dark}>Please select a field you wish to edit</Text>
         )}
-        <EntryForm form={form}>{held && <ContactFields />}</EntryForm>
+        <EntryForm form={form}>{held && <ContactFields isLeftAlone={isLeftAlone} />}</EntryForm>
       </ScrollView>
       {!isTyping && (
         <NextPageButton
@@ -60,11 +60,9 @@ export function ProfileManagement() {
   );
 }
 
-const headerHeight = 60;
-
 const styles = StyleSheet.create({
   ground: { position: 'absolute', top: 0, left: 0, right: 0 },
-  page: { flexGrow: 1, gap: 15, paddingHorizontal: 15, paddingTop: 5 },
+  page: { flexGrow: 1, gap: 15, paddingHorizontal: 15, paddingTop: 10 },
   card: { ...card.default, ...card.shape.roundedSquare, ...card.shadow },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
   title: { flexShrink: 1 },

@@ -42,5 +42,8 @@ export function useProfileForm() {
   }
 
   const canUpdate = held !== undefined && form.isValid && !form.isPristine;
-  return { form, held, canUpdate, onUpdate };
+  // All three go to the bank, so a fault in one that is left alone holds up the change of another.
+  const isLeftAlone = (name: keyof ContactDetails) =>
+    held !== undefined && !form.isPristine && form.values[name] === contactDetailsOf(held)[name];
+  return { form, held, isLeftAlone, canUpdate, onUpdate };
 }

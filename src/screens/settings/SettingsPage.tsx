@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { images } from '@/assets/images/images';
 import { Container } from '@/components/Container';
 import { Gradient } from '@/components/Gradient';
 import { ShapeLabel } from '@/components/ShapeLabel';
 import { showTokenNotice } from '@/navigation/dialogs/tokenNotice';
+import { useHeaderHeight } from '@/navigation/useHeaderHeight';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { text } from '@/shared/theme/theme';
@@ -33,11 +33,11 @@ export function SettingsPage() {
 }
 
 function Customer() {
-  const { top } = useSafeAreaInsets();
+  const headerHeight = useHeaderHeight();
   const { firstName, lastName } = useAppSelector(state => state.userProfile);
 
   return (
-    <Gradient style={[styles.band, { paddingTop: top + 60 }]}>
+    <Gradient style={[styles.band, { paddingTop: headerHeight }]}>
       <images.user width={64} height={64} />
       <ShapeLabel style={styles.name}>{`${firstName} ${lastName}`.trim()}</ShapeLabel>
     </Gradient>

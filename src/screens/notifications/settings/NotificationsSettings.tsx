@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { images } from '@/assets/images/images';
 import { Container } from '@/components/Container';
 import { Switch } from '@/components/forms/Switch';
 import { Gradient } from '@/components/Gradient';
+import { useHeaderHeight } from '@/navigation/useHeaderHeight';
 import { opening } from '@/platform/otherApps/opening';
 import { pushMessages } from '@/platform/services/pushMessages';
 import { appFeatures } from '@/shared/appFeatures';
@@ -85,19 +85,18 @@ async function changePermission() {
 
 /** One card, which reaches into the blue band and scrolls below the header. */
 function Page({ children }: { readonly children: ReactNode }) {
-  const { top } = useSafeAreaInsets();
+  const headerHeight = useHeaderHeight();
   return (
     <Container>
-      <Gradient height={top + bandHeight} style={styles.band} />
-      <ScrollView style={{ marginTop: top + headerHeight }} contentContainerStyle={styles.page}>
+      <Gradient height={headerHeight + overlap} style={styles.band} />
+      <ScrollView style={{ marginTop: headerHeight }} contentContainerStyle={styles.page}>
         <View style={styles.card}>{children}</View>
       </ScrollView>
     </Container>
   );
 }
 
-const headerHeight = 60;
-const bandHeight = 125;
+const overlap = 70;
 
 const styles = StyleSheet.create({
   band: { position: 'absolute', top: 0, left: 0, right: 0 },
