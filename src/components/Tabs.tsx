@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TabBar, TabView } from 'react-native-tab-view';
+import { clipped } from '@/platform/display/clipped';
 import { dimensions } from '@/platform/display/dimensions';
 import { mouseSwipe } from '@/platform/display/mouseSwipe';
 import { spellBankName } from '@/shared/texts/strings';
@@ -42,6 +43,7 @@ export function Tabs({ tabs, index, onIndexChange, swipeEnabled = true }: Props)
       navigationState={{ index: shown, routes }}
       onIndexChange={onIndexChange}
       swipeEnabled={swipeEnabled}
+      style={clipped}
       initialLayout={{ width: dimensions.width }}
       commonOptions={{ label: Title }}
       renderTabBar={bar => (
