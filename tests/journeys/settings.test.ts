@@ -70,3 +70,12 @@ bankJourney('a resync that was put off is done from the settings', async ({ app,
   await app.noLongerSees('Resync Token');
   await app.sees('Manage the notifications you receive.');
 });
+
+bankJourney('a locked token leads to Customer Care, not to the resync', async ({ app, bank }) => {
+  bank.answer('GET /api/rsa/user/token/info', {
+    body: { hasToken: true, isPinSet: true, locked: true, resyncRequired: true },
+  });
+  await app.logIn();
+  await app.press('Dismiss', 'Menu', 'Settings', 'Resync Token');
+  await app.sees('Your RSA Profile is Locked');
+});
