@@ -20,6 +20,11 @@ test('the phone in hand comes first, the others by name', () => {
   expect(names).toEqual(['Tablet', 'Galaxy', 'Pixel', 'iPad']);
 });
 
+test('a phone without a name can still be told from the others', () => {
+  const devices = [device(''), { ...device(''), deviceModel: 'SM-G973F' }];
+  expect(listDevices(devices, '').map(({ name }) => name)).toEqual(['SM-G973F', 'Unnamed device']);
+});
+
 test.each([
   [true, true],
   ['true', true],

@@ -17,9 +17,10 @@ export const listDevices = (
   currentToken: string,
 ): ListedDevice[] =>
   devices
-    .map(({ firebaseRegistrationToken: token, deviceName, notificationEnabled }) => ({
+    .map(({ firebaseRegistrationToken: token, deviceName, deviceModel, notificationEnabled }) => ({
       token,
-      name: deviceName,
+      // A phone that couldn't describe itself is registered without a name.
+      name: deviceName || deviceModel || 'Unnamed device',
       isCurrent: token === currentToken,
       isEnabled: notificationEnabled === true || notificationEnabled === 'true',
     }))
