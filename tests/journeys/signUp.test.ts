@@ -1,4 +1,5 @@
-import type { Bank } from '../bank/startBank';
+import { setImmediate } from 'node:timers/promises';
+import type { Answer, Bank } from '../bank/startBank';
 import type { App } from './App';
 import { bankJourney, journey } from './journey';
 
@@ -150,6 +151,42 @@ bankJourney(
   },
 );
 
+bankJourney('a late answer about a username says nothing about the next', async ({ app, bank }) => {
+  bank.answer('POST /api/user/verify-card', { body: { pinSet: true, isVirtual: false } });
+
+  /** Presses Next, and answers with how to let the bank's answer come. */
+  async function tryName(name: string, answer: Answer) {
+    const release = bank.holdBack('POST /api/user/check', answer);
+    const asked = sentTo(bank, '/api/user/check').length;
+    await app.type('Create your Username', name);
+    await Promise.all([app.page.waitForRequest('**/user/check'), app.press('Next')]);
+    while (sentTo(bank, '/api/user/check').length === asked) await setImmediate();
+    return () => app.untilAnswered('/user/check', release);
+  }
+
+  await app.press('SIGN UP', 'Sign Up for Mobile Banking', 'Skip', 'I have read', 'NEXT');
+  await app.type(card, '5518');
+  await app.press('TRN');
+  await app.type('Enter your TRN', '104582396');
+  await app.press('Next');
+  await app.type('Enter your lumio/debit card PIN', '7391');
+  await app.press('Next');
+  const sayFirstIsFree = await tryName('givenup', {});
+  await app.goBack();
+  await app.sees('Confirm your account');
+  await app.press('Next');
+  await sayFirstIsFree();
+
+  const saySecondIsTaken = await tryName('takenname', refusal(409));
+  const sayThirdIsFree = await tryName('janebrown', {});
+  await saySecondIsTaken();
+  await app.noLongerSees('Username not available.');
+  await sayThirdIsFree();
+  await choosePassword(app);
+  await app.sees('We have encountered an error.');
+  expect(sentTo(bank, '/api/user/create')).toMatchObject([{ customerId: 'janebrown' }]);
+});
+
 bankJourney(
   'a link that the authenticator did not take is copied by hand',
   async ({ app, bank }) => {
@@ -176,6 +213,25 @@ bankJourney(
     await app.cannotPress('FINISH SETUP');
     expect(await app.page.evaluate(() => navigator.clipboard.readText())).toBe(activationUrl);
     expect(sentTo(bank, '/api/rsa/user/assign/soft')).toHaveLength(1);
+  },
+  { plays: { installedApps: [authenticator] } },
+);
+
+bankJourney(
+  'a link that no app opens is offered for copying at once',
+  async ({ app, bank }) => {
+    bank.answer('GET /api/rsa/user/token/info', { body: { hasToken: false } });
+    bank.answer('POST /api/rsa/user/assign/soft', {
+      body: { distributionDetails: { activationUrl: 'unknown://activation' } },
+    });
+    await app.pressLogin();
+    await app.press('Setup Token', 'Soft Token', 'Next', 'Link Token');
+    await app.sees('Copy Link');
+
+    await app.goBack();
+    await app.sees('Select Security Token');
+    await app.goBack();
+    await app.sees('Forgot Password?');
   },
   { plays: { installedApps: [authenticator] } },
 );

@@ -1,4 +1,4 @@
-import { Keyboard } from 'react-native';
+import { Keyboard, TextInput, type View } from 'react-native';
 import { platformOS } from '../platformOS';
 
 // iOS tells it before the keyboard moves, Android only after.
@@ -14,6 +14,11 @@ export function onKeyboardShown(listener: (height: number) => void): () => void 
 export function onKeyboardHidden(listener: () => void): () => void {
   const subscription = Keyboard.addListener(`keyboard${moment}Hide`, () => listener());
   return () => subscription.remove();
+}
+
+/** Tells how far down in a view the field with the focus begins, if it is in there. */
+export function locateFocusedField(view: View, tell: (top: number) => void): void {
+  TextInput.State.currentlyFocusedInput()?.measureLayout(view, (_left, top) => tell(top));
 }
 
 export function dismissKeyboard(): void {

@@ -4,7 +4,7 @@ import { DualButtons } from '@/components/DualButtons';
 import { useIsTextLarge } from '@/components/useIsTextLarge';
 import type { PressHandler } from '@/components/useSinglePress';
 import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
-import { dismissKeyboard } from '@/platform/keyboard/keyboard';
+import { dismissKeyboard, locateFocusedField } from '@/platform/keyboard/keyboard';
 import { getWidthPercentage } from '@/shared/theme/layout';
 import { text } from '@/shared/theme/theme';
 import type { RingValues } from '@/shared/types/signUp';
@@ -24,9 +24,9 @@ type Props = HeaderProps & {
   readonly nextButtonText?: string;
   readonly additionalButton?: { readonly text: string; readonly onPress: PressHandler };
   readonly shouldScrollToEndOnContentSizeChange?: boolean;
-  /** For a step whose first field has something under it that is read while typing. */
-  readonly shouldMakeRoomForKeyboard?: boolean;
 };
+
+const labelRoom = 40;
 
 /** One step of the enrolment. Its heading scrolls with it, so that a keyboard leaves room for the fields. */
 export function SignUpPage({
@@ -36,18 +36,19 @@ export function SignUpPage({
   nextButtonText = 'Next',
   additionalButton,
   shouldScrollToEndOnContentSizeChange = false,
-  shouldMakeRoomForKeyboard = false,
   ...header
 }: Props) {
   const page = useRef<ScrollView>(null);
-  const heights = useRef({ page: 0, header: 0 });
+  const content = useRef<View>(null);
+  const lastHeight = useRef(0);
   const isDisabled = !isNextButtonEnabled;
 
+  // Beside a keyboard the field goes to the top, so that its rules and faults show under it.
   function fitInto(height: number) {
-    const hasShrunk = height < heights.current.page;
-    heights.current.page = height;
-    if (hasShrunk && shouldMakeRoomForKeyboard)
-      page.current?.scrollTo({ y: heights.current.header });
+    if (height < lastHeight.current && content.current) {
+      locateFocusedField(content.current, top => page.current?.scrollTo({ y: top - labelRoom }));
+    }
+    lastHeight.current = height;
   }
 
   function submit() {
@@ -66,16 +67,11 @@ export function SignUpPage({
           onContentSizeChange={() => {
             if (shouldScrollToEndOnContentSizeChange) page.current?.scrollToEnd();
           }}
-          contentContainerStyle={styles.content}
         >
-          <View
-            onLayout={({ nativeEvent }) => {
-              heights.current.header = nativeEvent.layout.height;
-            }}
-          >
+          <View ref={content} style={styles.content}>
             <SignUpHeader {...header} />
+            {children}
           </View>
-          {children}
         </ScrollView>
         <DualButtons
           leftButton={{ text: nextButtonText, onPress: submit, isDisabled }}

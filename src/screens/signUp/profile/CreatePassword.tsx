@@ -58,7 +58,6 @@ export function CreatePassword() {
       progress={35}
       isNextButtonEnabled={form.isValid}
       onSubmit={submit}
-      shouldMakeRoomForKeyboard
     >
       <EntryForm form={form}>
         <TextFieldSet

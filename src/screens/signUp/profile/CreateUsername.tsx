@@ -1,11 +1,12 @@
+import { useRef } from 'react';
 import { EntryForm } from '@/components/forms/EntryForm';
 import type { FieldDescriptor } from '@/components/forms/FieldDescriptor';
 import { TextFieldSet } from '@/components/forms/TextFieldSet';
 import { useEntryForm } from '@/components/forms/useEntryForm';
-import { useSinglePress } from '@/components/useSinglePress';
 import { usePassedProps } from '@/navigation/sceneContext';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
+import { watchScene } from '@/routing/watchScene';
 import { logEvent } from '@/shared/analytics/analytics';
 import { env } from '@/shared/environment';
 import { formConstants } from '@/shared/formConstants';
@@ -36,14 +37,17 @@ export function CreateUsername() {
     },
   });
   const { username } = form.values;
+  const awaitedNames = useRef(new Set<string>());
 
-  // One guard for the button and the return key.
-  const submit = useSinglePress(async () => {
-    if (!form.isValid) return;
+  // No loader covers the screen: the customer may press again, try another name or leave meanwhile.
+  async function goOnIfFree() {
+    if (!form.isValid || awaitedNames.current.has(username)) return;
     logEvent('Sign_Up_Create_Username_Next_Pressed');
+    const hasLeft = watchScene();
+    awaitedNames.current.add(username);
     const isFree = await form.validateAsync();
-    // No loader covers the screen, so the customer may have left it meanwhile.
-    if (!isFree || router.getCurrentRoute() !== sceneNames.SIGN_UP_CREATE_USERNAME) return;
+    awaitedNames.current.delete(username);
+    if (!isFree || hasLeft()) return;
 
     if (env.PIN_VERIFICATION_PUBLIC_KEY) {
       router.push(sceneNames.SIGN_UP_CREATE_PASSWORD, { ...applicant, username });
@@ -51,7 +55,10 @@ export function CreateUsername() {
       PopupSnackbar.show('There was an issue submitting your request.');
     }
     logEvent('SIGN_UP_CREATED_USERNAME_PROFILE_SUCCESSFULLY');
-  });
+  }
+
+  // Not awaited, or the button would stay busy with a name that has been given up.
+  const submit = () => void goOnIfFree();
 
   return (
     <SignUpPage
@@ -61,7 +68,6 @@ export function CreateUsername() {
       progress={25}
       isNextButtonEnabled={form.isValid}
       onSubmit={submit}
-      shouldMakeRoomForKeyboard
     >
       <EntryForm form={form}>
         <TextFieldSet textFields={[usernameField]} onSubmit={submit} />

@@ -129,6 +129,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 6,
     paddingVertical: 10,
+    paddingLeft: 5,
     paddingRight: 15,
   },
   stripText: { ...text.body.tertiary.dark, flexGrow: 1, flexBasis: 80 },

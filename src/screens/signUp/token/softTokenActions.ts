@@ -1,7 +1,6 @@
 import { clipboard } from '@/platform/otherApps/clipboard';
 import { opening } from '@/platform/otherApps/opening';
-import { router } from '@/routing/router';
-import { sceneNames } from '@/routing/sceneNames';
+import { watchScene } from '@/routing/watchScene';
 import { logEvent } from '@/shared/analytics/analytics';
 import { openApp } from '@/shared/links/otherApps';
 import { webLinks } from '@/shared/links/webLinks';
@@ -15,17 +14,23 @@ export async function downloadAuthenticator() {
   await openApp('rsa');
 }
 
-/** Has the bank assign a token and hands it to the authenticator app, unless one is linked already. */
-export const linkToken = (): Thunk<Promise<void>> => async dispatch => {
+/**
+ * Has the bank assign a token and hands it to the authenticator app, unless one is linked already.
+ * True when there is a link that no app would open.
+ */
+export const linkToken = (): Thunk<Promise<boolean>> => async dispatch => {
   logEvent('Sign_Up_Link_Soft_Token_Button_Pressed');
   const check = await dispatch(checkIfTokenAssigned());
-  if (!check.ok || check.data.isLinkedToRSAApp) return;
+  if (!check.ok || check.data.isLinkedToRSAApp) return false;
 
+  // No loader covers the screen, so the customer may leave it meanwhile.
+  const hasLeft = watchScene();
   const assignment = await dispatch(assignSoftToken());
-  // No loader covers the screen, so the customer may have left it meanwhile.
-  if (!assignment.ok || router.getCurrentRoute() !== sceneNames.SIGN_UP_SETUP_SOFT_TOKEN) return;
-  await opening.address(assignment.data.distributionDetails.activationUrl);
-  logEvent('Sign_Up_Soft_Token_Linked_Successfully');
+  if (!assignment.ok || hasLeft()) return false;
+
+  const isOpened = await opening.address(assignment.data.distributionDetails.activationUrl);
+  if (isOpened) logEvent('Sign_Up_Soft_Token_Linked_Successfully');
+  return !isOpened;
 };
 
 /** Asks how the linking went. True when the authenticator was given a link and didn't take it. */

@@ -16,7 +16,7 @@ import {
 export function useSoftTokenSteps(): readonly StepGroup[] {
   const dispatch = useAppDispatch();
   const isLinked = useAppSelector(state => state.securitySetup.token?.isLinkedToRSAApp === true);
-  const { isInstalled, hasLinkFailed } = useAuthenticator();
+  const { isInstalled, hasLinkFailed, handOver } = useAuthenticator();
 
   const download: StepItem = {
     body: 'Download The RSA SECURID APP then return to the ZAV Mobile App.',
@@ -34,7 +34,7 @@ export function useSoftTokenSteps(): readonly StepGroup[] {
     action: {
       text: 'Link Token',
       icon: isLinked || hasLinkFailed ? images.signUp.linkDisabled : images.signUp.linkEnabled,
-      onPress: () => dispatch(linkToken()),
+      onPress: handOver,
     },
     secondaryContent: {
       body: 'Need help linking your token?',
@@ -78,5 +78,9 @@ function useAuthenticator() {
     });
   }, []);
 
-  return { isInstalled, hasLinkFailed };
+  async function handOver() {
+    if (await dispatch(linkToken())) setHasLinkFailed(true);
+  }
+
+  return { isInstalled, hasLinkFailed, handOver };
 }
