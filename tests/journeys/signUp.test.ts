@@ -153,6 +153,7 @@ bankJourney(
 
 bankJourney('a late answer about a username says nothing about the next', async ({ app, bank }) => {
   bank.answer('POST /api/user/verify-card', { body: { pinSet: true, isVirtual: false } });
+  bank.answer('POST /api/user/create', {});
 
   /** Presses Next, and answers with how to let the bank's answer come. */
   async function tryName(name: string, answer: Answer) {
@@ -183,7 +184,7 @@ bankJourney('a late answer about a username says nothing about the next', async 
   await app.noLongerSees('Username not available.');
   await sayThirdIsFree();
   await choosePassword(app);
-  await app.sees('We have encountered an error.');
+  await app.sees('Select Security Token');
   expect(sentTo(bank, '/api/user/create')).toMatchObject([{ customerId: 'janebrown' }]);
 });
 
