@@ -128,9 +128,10 @@ export class App {
     return shared;
   }
 
-  /** Pulls the list in view down from its top, to refresh it. */
-  async pull() {
-    await this.drag(this.page.getByTestId('pullToRefresh'), { x: 0, y: 150 });
+  /** Pulls the list in view down from its top, to refresh it; by a text where its middle is a field. */
+  async pull(text?: string) {
+    const grip = text ? this.page.getByText(text) : this.page.getByTestId('pullToRefresh');
+    await this.drag(grip, { x: 0, y: 150 });
   }
 
   /** Swipes over a text, to the next page or tab or back to the one before. */

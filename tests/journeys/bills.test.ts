@@ -1,6 +1,7 @@
 import { accountNumbers } from '@/mock/customer';
 import { autoPayments } from '@/mock/payments/autoPayments';
 import { pastPayments } from '@/mock/payments/pastPayments';
+import { payees } from '@/mock/payments/payees';
 import { date, dateTimeFormats } from '@/shared/dates/dates';
 import type { Bank } from '../bank/startBank';
 import type { App } from './App';
@@ -78,7 +79,7 @@ journey('a card in dollars is paid from an account in Jamaican dollars', async (
   await app.logIn();
   await app.press('Credit Cards');
   await app.choose('•••3026');
-  await app.sees('Minimum Payment');
+  await app.sees('USD 18,750.00');
   await app.press('PAY CC BILL', 'Minimum Payment');
   await app.cannotPress('Pay This Bill');
   await app.press('FROM', '•••8265');
@@ -147,13 +148,16 @@ bankJourney('what is shown is sent, once, and again only for a code', async ({ a
       ? { body: [{ status: 'Failed' }, { status: 'Failed' }] }
       : { status: 401, body: challenge },
   );
+  const cardsUnderOneId = payees.map(it => (it.bnfId === 'CCCT' ? { ...it, payeeId: 7 } : it));
+  bank.answer('GET /api/payments/payees', { body: cardsUnderOneId });
   await app.logIn();
-  await app.press('Bill Pay', 'Add Another Bill');
-  await fillBill(app, 1, 'CHEQUING', 'Credit Card Bill 2', '25.50');
-  await app.pull();
-  await app.press('Payee of bill 2');
+  await app.press('Bill Pay');
+  await app.press('Source of bill 1', 'CHEQUING', 'Payee of bill 1', 'Credit Card Bill 2');
+  await app.untilAnswered('/api/payments/payees', () => app.pull('Bill Payment #1'));
+  await app.type(amountOf(1), '25.50');
+  await app.press('Add Another Bill', 'Payee of bill 2');
   await app.cannotPress('Credit Card Bill 2');
-  await app.press('Mama');
+  await app.press('Credit Card Bill', 'Payee of bill 2', 'Mama');
   await app.press('Source of bill 2', 'ZAV INTL');
   await app.type(amountOf(2), '3.00');
   await app.noLongerSees('TOTAL PAYMENT');
@@ -166,7 +170,7 @@ bankJourney('what is shown is sent, once, and again only for a code', async ({ a
   const paymentDetails = [
     {
       accountNumber: accountNumbers.chequing,
-      payeeId: 1393074,
+      payeeId: 7,
       payeeNickname: 'Credit Card Bill 2',
       amount: 25.5,
     },
@@ -217,6 +221,10 @@ bankJourney('auto-payments that the bank refuses stay as they are', async ({ app
   expect(asked(bank, 'PUT', '/api/payments/recurring').map(({ body }) => body)).toMatchObject([
     { payeeId: 1389077, accountNumber: accountNumbers.chequing, amount: 52, noOfInstances: 8 },
   ]);
+
+  const nextDay = date(water?.trqd.date).format(dateTimeFormats.date.extended) ?? '';
+  await app.press('End Date Button', 'End Date, Select', nextDay);
+  await app.sees('Your daily bill payment will be paid 1 times');
 
   await app.press('Close', 'Yes', 'EDIT Old Flat');
   await app.type('Installments', '8');

@@ -4,7 +4,7 @@ import { AboveKeyboard } from './AboveKeyboard';
 
 export interface KeyboardRoomProps {
   children: ReactNode;
-  contentStyle: StyleProp<ViewStyle>;
+  contentStyle?: StyleProp<ViewStyle>;
 }
 
 /** Ends above the keyboard, and scrolls what no longer fits. */

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/accountCard/Card';
-import { CardHeader } from '@/components/accountCard/CardHeader';
+import { CardHeader, ControlsGround } from '@/components/accountCard/CardHeader';
 import { AccountPicker } from '@/components/accounts/AccountPicker';
 import { CardBrand } from '@/components/accounts/CardBrand';
 import { Container } from '@/components/Container';
@@ -41,25 +41,28 @@ export function PayCreditCardBill() {
 
   return (
     <Container>
-      <DueDate card={card} />
-      <KeyboardRoom contentStyle={styles.form}>
-        <FormField
-          primaryLabel="FROM"
-          hasHint={false}
-          component={
-            <AccountPicker
-              label="FROM"
-              placeholder="SELECT ACCOUNT"
-              accounts={accounts}
-              chosen={source}
-              describe={describeAccount}
-              onChoose={setChosen}
-            />
-          }
-        />
-        <CardAmount payment={payment} exchange={exchange} onAmountChange={setAmount} />
-        <DueAmounts currency={card.currency} amount={amount} onChoose={setAmount} />
+      <KeyboardRoom>
+        <DueDate card={card} />
+        <View style={styles.form}>
+          <FormField
+            primaryLabel="FROM"
+            hasHint={false}
+            component={
+              <AccountPicker
+                label="FROM"
+                placeholder="SELECT ACCOUNT"
+                accounts={accounts}
+                chosen={source}
+                describe={describeAccount}
+                onChoose={setChosen}
+              />
+            }
+          />
+          <CardAmount payment={payment} exchange={exchange} onAmountChange={setAmount} />
+          <DueAmounts currency={card.currency} amount={amount} onChoose={setAmount} />
+        </View>
       </KeyboardRoom>
+      <ControlsGround />
       <NextPageButton
         text="Pay This Bill"
         textonly

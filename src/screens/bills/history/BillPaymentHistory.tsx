@@ -22,6 +22,7 @@ export function BillPaymentHistory() {
   const creditCards = useAppSelector(state => state.primeAccounts.creditCards);
   const [status, setStatus] = useState<string>();
   const [expandedKey, setExpandedKey] = useState<string>();
+  const [listHeight, setListHeight] = useState(0);
   const list = useRef<SectionList<ShownPayment>>(null);
 
   const sections = historySections(history.payments, [...bankAccounts, ...creditCards], status);
@@ -58,6 +59,9 @@ export function BillPaymentHistory() {
         )}
         ListFooterComponent={<ListEnd history={history} hasRows={sections.length > 0} />}
         onEndReached={history.loadMore}
+        onLayout={({ nativeEvent }) => setListHeight(nativeEvent.layout.height)}
+        // Rows that don't fill the list can't be scrolled to their end.
+        onContentSizeChange={(_, height) => height <= listHeight && history.loadMore()}
         stickySectionHeadersEnabled
         showsVerticalScrollIndicator={false}
       />

@@ -1,7 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { PillButton } from '@/components/PillButton';
-import { useIsTextLarge } from '@/components/useIsTextLarge';
 import { ACTIVE_OPACITY, HITSLOP, spacing, text } from '@/shared/theme/theme';
 
 type Props = {
@@ -13,7 +12,6 @@ type Props = {
 const statuses = ['Success', 'Pending', 'Failed'];
 
 export function BillPaymentHistoryFilter({ status, isDisabled, onChange }: Props) {
-  const isTextLarge = useIsTextLarge();
   return (
     <View style={styles.filter}>
       <View style={styles.row}>
@@ -38,7 +36,7 @@ export function BillPaymentHistoryFilter({ status, isDisabled, onChange }: Props
             labelText={label}
             isSelected={label === status}
             isDisabled={isDisabled}
-            buttonStyle={{ width: isTextLarge ? '48%' : '32%' }}
+            buttonStyle={{ width: '32%' }}
             onPress={isDisabled ? undefined : () => onChange(label)}
           />
         ))}
@@ -56,6 +54,6 @@ const styles = StyleSheet.create({
     gap: spacing.small,
     minHeight: 24,
   },
-  pills: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
+  pills: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 4, justifyContent: 'space-between' },
   pressed: { opacity: ACTIVE_OPACITY },
 });
