@@ -137,7 +137,7 @@ journey('payees and recipients are added, edited and deleted', async ({ app }) =
 
   await app.press('Back', 'Credit Cards');
   await app.choose('•••1057');
-  await app.sees('Statement');
+  await app.sees('JMD 153,750.00');
   await app.press('PAY CC BILL', 'Add Card');
   await app.type('CARD NUMBER', '4765330000001057');
   await app.type('Bill Nickname', 'Signature');
