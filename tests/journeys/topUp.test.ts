@@ -25,8 +25,8 @@ journey(
     await app.press('Add New Recipient');
     await app.type('Mobile Number', '8765550101');
     await app.type('Recipient Nickname', 'Mum');
-    // Without a carrier this press saves nothing.
-    await app.press('Add', 'Flow');
+    await app.cannotPress('Add');
+    await app.press('Flow');
     await app.isAccessible();
     await app.page.getByLabel('Recipient Nickname', { exact: true }).press('Enter');
     await app.choose('Mum');

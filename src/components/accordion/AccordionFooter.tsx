@@ -2,32 +2,32 @@ import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/shared/theme/palette';
 import { ACTIVE_OPACITY, color, text } from '@/shared/theme/theme';
 import { useSlideOffset } from '../useSlideOffset';
-import type { FooterActions } from './AccordionItemConfig';
+import type { FooterAction, FooterActions } from './AccordionItemConfig';
 
 /** The actions at the foot of an open card. */
 export function AccordionFooter({ leftAction, rightAction, animateFooterActions }: FooterActions) {
   const transform = useSlideOffset(true, animateFooterActions ? 70 : 0, 500);
-  const rightColor = rightAction?.isDisabled ? palette.grey['424242'] : color.special.darkBlue;
 
   return (
     <Animated.View style={[styles.footer, { transform }]}>
       {leftAction && <Action {...leftAction} color={color.dark} />}
       {leftAction && rightAction && <View style={styles.separator} />}
-      {rightAction && <Action {...rightAction} color={rightColor} />}
+      {rightAction && <Action {...rightAction} color={color.special.darkBlue} />}
     </Animated.View>
   );
 }
 
-type ActionProps = { readonly text: string; readonly onPress: () => void; readonly color: string };
+type ActionProps = FooterAction & { readonly color: string };
 
-function Action({ text: words, onPress, color: inColor }: ActionProps) {
+function Action({ text: words, onPress, isDisabled = false, color: inColor }: ActionProps) {
   return (
     <Pressable
       role="button"
+      disabled={isDisabled}
       onPress={onPress}
       style={({ pressed }) => [styles.action, pressed && styles.pressed]}
     >
-      <Text style={[styles.text, { color: inColor }]}>{words}</Text>
+      <Text style={[styles.text, { color: inColor }, isDisabled && styles.greyed]}>{words}</Text>
     </Pressable>
   );
 }
@@ -47,5 +47,6 @@ const styles = StyleSheet.create({
     lineHeight: 20,
     textAlign: 'center',
   },
+  greyed: { color: palette.grey['9b9b9b'] },
   separator: { width: 2, height: '40%', borderRadius: 1, backgroundColor: palette.white.eef2f4 },
 });

@@ -1,11 +1,14 @@
 import type { ReactNode } from 'react';
 
-type FooterAction = { readonly text: string; readonly onPress: () => void };
+export type FooterAction = {
+  readonly text: string;
+  readonly onPress: () => void;
+  readonly isDisabled?: boolean;
+};
 
 export type FooterActions = {
   readonly leftAction?: FooterAction;
-  /** Disabled it only looks so: the owner says what a press does then. */
-  readonly rightAction?: FooterAction & { readonly isDisabled?: boolean };
+  readonly rightAction?: FooterAction;
   /** The actions rise into view a moment after they are first shown. */
   readonly animateFooterActions?: boolean;
 };

@@ -5,7 +5,7 @@ const special = 'Special characters (<, >, and slashes) are not allowed.';
 const invalid = 'Invalid character detected. Please try again.';
 
 test.each([
-  ['', 'Please enter a nickname.'],
+  ['  ', 'Please enter a nickname.'],
   ['daddy', 'This nickname is already in use. Please try another.'],
   ['Daddy ', undefined],
   ['Home Internet!!!', special],

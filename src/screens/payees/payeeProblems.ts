@@ -17,7 +17,7 @@ const characterProblem = (text: string) =>
 const must = (field: Field, rule: string) => `${toStartCase(field.name)} must be ${rule}.`;
 
 export function newNicknameProblem(nickname: string, payees: readonly BillPayee[]) {
-  if (!nickname) return noNickname;
+  if (!nickname.trim()) return noNickname;
   const isInUse = payees.some(
     payee => payee.payeeNickname.toUpperCase() === nickname.toUpperCase(),
   );

@@ -1,21 +1,18 @@
 import type { BankApi } from '@/networkRequests/BankApi';
-import { isEmptyError, statusOf } from '@/shared/errors';
+import { statusOf } from '@/shared/errors';
 import type { RequestGroup } from '../action';
 import type { Thunk } from '../thunk';
 import { serverError } from './global/global';
 import { type Outcome, request } from './request';
 
-export const rejections = ['400', '404', '409'];
-export const serverFaults = ['500', '502'];
-
 /**
- * Writes a change to the payees or the beneficiaries, which may need a token code. It raises the
- * server error after no answer, and after the given statuses.
+ * Writes a change to the payees or the beneficiaries, which may need a token code. Every failure
+ * raises the server error, but for the statuses that the caller explains in its own words.
  */
 export function listChange<Change>(
   group: RequestGroup,
   call: (api: BankApi, change: Change) => Promise<void>,
-  serverErrors = [...rejections, ...serverFaults],
+  explained: readonly string[] = [],
 ) {
   // The bank answers nothing of use, so SUCCESS carries the change, for the lists to follow.
   const carryOut = async (api: BankApi, change: Change) => {
@@ -28,8 +25,7 @@ export function listChange<Change>(
       const outcome = await dispatch(send(change));
       if (outcome.ok || outcome.reason !== 'failed') return outcome;
 
-      const { error } = outcome;
-      if (isEmptyError(error) || serverErrors.includes(statusOf(error))) dispatch(serverError());
+      if (!explained.includes(statusOf(outcome.error))) dispatch(serverError());
       return outcome;
     };
 }

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { statusSigns } from '@/screens/receipt/ReceiptCard';
-import { DashedRule, ReceiptRows } from '@/screens/receipt/ReceiptDetails';
-import { getReceiptTitle, isStatus } from '@/screens/receipt/receiptKinds';
 import { card, color, spacing, text } from '@/shared/theme/theme';
+import { statusSigns } from '../../receipt/ReceiptCard';
+import { DashedRule, ReceiptRows } from '../../receipt/ReceiptDetails';
+import { getReceiptTitle, isStatus } from '../../receipt/receiptKinds';
 import type { ShownPayment } from './historySections';
 
 /** The picture that is shared of a past payment. */

@@ -4,14 +4,14 @@ import { formEvents } from '@/shared/events/formEvents';
 import { formConstants } from '@/shared/formConstants';
 import type { Merchant, NewBillPayee } from '@/shared/types/payments';
 import { getAccounts } from '@/state/actions/accounts/getAccounts';
-import { getBillPayees, getBillPayeesQuietly } from '@/state/actions/payments/billPayee';
+import { getBillPayees } from '@/state/actions/payments/billPayee';
 import { getMerchantDetails, getMerchants } from '@/state/actions/payments/merchants';
 import { addPayee } from '@/state/actions/payments/payees';
 import type { Thunk } from '@/state/thunk';
 
 /** No payee can be added without the merchants, or without the nicknames that are in use. */
 export const loadMerchantChoice = (): Thunk<Promise<void>> => async dispatch => {
-  const loads = [dispatch(getBillPayeesQuietly()), dispatch(getMerchants())];
+  const loads = [dispatch(getBillPayees()), dispatch(getMerchants())];
   await Promise.all(
     loads.map(async load => {
       if (!(await load).ok) router.leave(sceneNames.SELECT_MERCHANT);

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Container } from '@/components/Container';
 import { Tabs } from '@/components/Tabs';
-import { ManageRecurringBillPayment } from '@/screens/bills/autoPayments/lists/ManageRecurringBillPayment';
 import { useAppSelector } from '@/state/hooks';
 import { selectIsFeatureAvailable } from '@/state/selectors/features';
+import { ManageRecurringBillPayment } from '../../bills/autoPayments/lists/ManageRecurringBillPayment';
 import { ManageBillPayees } from './ManageBillPayees';
 
 const payees = { key: 'managePayee', title: 'PAYEE', content: <ManageBillPayees /> };

@@ -11,7 +11,7 @@ test.each([
 
 test.each([
   ['Auntie 2', undefined],
-  ['', dictionary.nicknameError],
+  ['  ', dictionary.nicknameError],
   ['Mary-Jane', 'Special characters (<, >, and slashes) are not allowed.'],
   [' car loan ', dictionary.duplicateNicknameError],
   ['Home Internet!!!', dictionary.duplicateNicknameError],

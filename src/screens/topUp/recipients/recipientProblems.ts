@@ -22,7 +22,7 @@ export function mobileNumberProblem(number: string, otherPayees: readonly BillPa
 
 /** Recipients share their nicknames with the payees of bills. */
 export function nicknameProblem(nickname: string, payees: readonly BillPayee[]) {
-  if (!nickname) return dictionary.nicknameError;
+  if (!nickname.trim()) return dictionary.nicknameError;
   if (nickname.length > longestNickname) return dictionary.nicknameLengthError;
   const nicknames = payees.map(payee => payee.payeeNickname);
   if (isNicknameAmong(nicknames, nickname)) return dictionary.duplicateNicknameError;

@@ -1,5 +1,6 @@
 import { images } from '@/assets/images/images';
 import { AccountChoiceCard } from '@/components/accounts/AccountChoiceCard';
+import { AccountsRetryCard } from '@/components/accounts/AccountsRetryCard';
 import { EmptyState } from '@/components/EmptyState';
 import { keyOf } from '@/shared/products/accounts';
 import type { Account } from '@/shared/types/accounts';
@@ -18,9 +19,12 @@ export function MobileTopUpSourceAccounts({ selected, onCardPress }: Props) {
   const isFetching = useAppSelector(
     state => state.finacleAccounts.isFetching || state.primeAccounts.isFetching,
   );
+  const hasFailed = useAppSelector(state =>
+    Boolean(state.finacleAccounts.error || state.primeAccounts.error),
+  );
   const accounts = [...getEligibleAccountsForTransaction(bankAccounts), ...creditCards];
 
-  if (accounts.length === 0) {
+  if (accounts.length === 0 && !hasFailed) {
     return (
       <EmptyState
         isFetching={isFetching}
@@ -30,13 +34,19 @@ export function MobileTopUpSourceAccounts({ selected, onCardPress }: Props) {
       />
     );
   }
-  return accounts.map(account => (
-    <AccountChoiceCard
-      key={keyOf(account)}
-      account={account}
-      showsAvailable
-      isSelected={selected !== undefined && keyOf(account) === keyOf(selected)}
-      onPress={() => onCardPress(account)}
-    />
-  ));
+  return (
+    <>
+      <AccountsRetryCard kind="bank" />
+      <AccountsRetryCard kind="credit card" />
+      {accounts.map(account => (
+        <AccountChoiceCard
+          key={keyOf(account)}
+          account={account}
+          showsAvailable
+          isSelected={selected !== undefined && keyOf(account) === keyOf(selected)}
+          onPress={() => onCardPress(account)}
+        />
+      ))}
+    </>
+  );
 }

@@ -89,6 +89,7 @@ test.each([
   ['an unknown status', answers({ status: 'Queued' }), uncertainty],
   ['an empty list', answers(), uncertainty],
   ['502', fails({ status: 502 }), uncertainty],
+  ['504', fails({ status: '504 GATEWAY_TIMEOUT' }), uncertainty],
   ['a gateway’s time-out', fails({ message: 'Request timed out' }), uncertainty],
   ['our own time-out', fails(new TimeoutError(75_000)), uncertainty],
 ])('no receipt and no second try, but a word, after %s', async (_, answer, told) => {

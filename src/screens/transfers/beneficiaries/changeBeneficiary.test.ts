@@ -29,7 +29,7 @@ test.each([
   [tabs, { status: '409' }, 'The nickname is already in use, please try another.', form],
   [tabs, { status: 502 }, errorMessages.serverError, form],
   [tabs, {}, errorMessages.serverError, form],
-  [tabs, { status: '404' }, undefined, form],
+  [tabs, { status: '404' }, errorMessages.serverError, form],
 ])('added over %s and refused with %j: "%s", on %s', async (below, refusal, told, endsOn) => {
   const scenes = openScenes(below, form);
   if (refusal) mockBank.addBeneficiary.mockRejectedValueOnce(refusal);

@@ -1,5 +1,6 @@
 import { FlatList, StyleSheet, Text } from 'react-native';
 import { AccountChoiceCard } from '@/components/accounts/AccountChoiceCard';
+import { AccountsRetryCard } from '@/components/accounts/AccountsRetryCard';
 import { PullToRefresh } from '@/components/PullToRefresh';
 import type { AccountType } from '@/shared/constants';
 import { bank } from '@/shared/links/bank';
@@ -12,7 +13,6 @@ import type { BankAccount } from '@/shared/types/accounts';
 import { getFinacleAccounts } from '@/state/actions/accounts/getAccounts';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectBankAccounts } from '@/state/selectors/accounts';
-import { AccountsRetryCard } from './AccountsRetryCard';
 import { chooseDestination, chooseSource } from './choices';
 
 const noAccountMessage = `There are no other accounts available to display. Please visit any of our branches or our website at ${bank.website} to open a new account.`;

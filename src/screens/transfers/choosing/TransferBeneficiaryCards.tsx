@@ -1,6 +1,7 @@
 import { SectionList, StyleSheet, Text } from 'react-native';
 import { images } from '@/assets/images/images';
 import { Card } from '@/components/accountCard/Card';
+import { AccountsRetryCard } from '@/components/accounts/AccountsRetryCard';
 import { EmptyState } from '@/components/EmptyState';
 import { PullToRefresh } from '@/components/PullToRefresh';
 import {
@@ -19,7 +20,6 @@ import {
   getOtherBeneficiaryDetails,
 } from '@/state/actions/transfers/beneficiaries';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { AccountsRetryCard } from './AccountsRetryCard';
 import { chooseDestination } from './choices';
 import { groupByFirstLetterInNickName } from './groupByFirstLetterInNickName';
 

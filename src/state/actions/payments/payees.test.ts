@@ -36,9 +36,11 @@ test.each([
   ['adding a payee', { status: 502 }, [serverError]],
   ['adding a payee', new TimeoutError(30_000), [serverError]],
   ['adding a payee', { status: '403', rsaAAActionCode: 'DENY' }, []],
+  ['adding a recipient', { status: '403' }, [serverError]],
   ['updating', undefined, ['Payee has been updated successfully.']],
   ['updating', { status: 404 }, [serverError]],
   ['deleting', undefined, ['Payee has been deleted successfully.']],
+  ['deleting', { status: 503 }, [serverError]],
   ['deleting', {}, [serverError]],
 ] as const)('%s, refused with %j, tells %j', async (change, refusal, told) => {
   const show = jest.spyOn(PopupSnackbar, 'show');

@@ -5,15 +5,17 @@ import { isTopUpMerchant } from '@/shared/products/payees';
 import type { BillPayeeChanges, NewBillPayee } from '@/shared/types/payments';
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
-import { listChange, rejections, serverFaults } from '../listChange';
+import { listChange } from '../listChange';
 import type { Outcome } from '../request';
 
 const { Add, UPDATE, Delete } = actionTypes.Payees;
 
+const rejections = ['400', '404', '409'];
+
 const sendNewPayee = listChange(
   Add,
   (api, payee: NewBillPayee) => api.addBillPayee(payee),
-  serverFaults,
+  rejections,
 );
 
 /** Adds a payee or a top-up recipient and tells how it went. The caller reloads the list it shows. */

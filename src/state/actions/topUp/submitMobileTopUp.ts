@@ -56,7 +56,7 @@ const toLine = ({ source, recipient, credit }: TopUp): TopUpLine => ({
 /** Nothing came, or only a word from a server on the way to the bank. */
 const isUnanswered = (error: unknown) =>
   isEmptyError(error) ||
-  statusOf(error) === '502' ||
+  ['502', '504'].includes(statusOf(error)) ||
   (isRecord(error) && error.message === 'Request timed out');
 
 const tellUncertainty =

@@ -8,7 +8,7 @@ import type {
 } from '@/shared/types/transfers';
 import { actionTypes, requestTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
-import { listChange, serverFaults } from '../listChange';
+import { listChange } from '../listChange';
 import type { Outcome } from '../request';
 import { getBeneficiaryDetails, getOtherBeneficiaryDetails } from './beneficiaries';
 
@@ -24,16 +24,16 @@ const reloading =
     return outcome;
   };
 
-const sendNewBeneficiary = listChange(
-  requestTypes('ADD_BENEFICIARY'),
-  (api, beneficiary: NewBeneficiary) => api.addBeneficiary(beneficiary),
-  serverFaults,
-);
-
 const refusals: Readonly<Record<string, string>> = {
   400: errorMessages.invalidAccountNumber,
   409: 'The nickname is already in use, please try another.',
 };
+
+const sendNewBeneficiary = listChange(
+  requestTypes('ADD_BENEFICIARY'),
+  (api, beneficiary: NewBeneficiary) => api.addBeneficiary(beneficiary),
+  Object.keys(refusals),
+);
 
 /** The app's snack bar tells how it went. */
 export const addBeneficiary: Change<NewBeneficiary> = beneficiary => async dispatch => {

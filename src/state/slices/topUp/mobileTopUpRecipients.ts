@@ -14,7 +14,7 @@ const changed = (recipient: BillPayee, changes: BillPayeeChanges): BillPayee => 
   merchantFieldMappings: recipient.merchantFieldMappings.map(stored => ({
     ...stored,
     merchantFieldValue:
-      changes.merchantFieldMappings.find(field => field.cmfId === stored.cmfId)
+      changes.merchantFieldMappings.find(field => field.merchantFieldId === stored.merchantFieldId)
         ?.merchantFieldValue ?? stored.merchantFieldValue,
   })),
 });
