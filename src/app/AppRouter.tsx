@@ -39,7 +39,9 @@ function ScenesAndOverlays() {
   return (
     <View style={styles.app}>
       <OverlayHost>
-        <SceneStack scenes={scenes} />
+        <View style={styles.scenes}>
+          <SceneStack scenes={scenes} />
+        </View>
         <ErrorSnackbar />
         <WebViewModal />
         <Menu />
@@ -71,4 +73,4 @@ function useHardwareBack() {
   useEffect(() => onHardwareBack(() => leave()), []);
 }
 
-const styles = StyleSheet.create({ app: { flex: 1 } });
+const styles = StyleSheet.create({ app: { flex: 1 }, scenes: { flex: 1 } });

@@ -5,6 +5,7 @@ import { platformOS } from '@/platform/platformOS';
 import { getHeightPercentage, getWidthPercentage } from '@/shared/theme/layout';
 import { palette } from '@/shared/theme/palette';
 import { ACTIVE_OPACITY, card, color, iconStyle, text } from '@/shared/theme/theme';
+import { useIsTextLarge } from './useIsTextLarge';
 import { type PressHandler, useSinglePress } from './useSinglePress';
 
 type Props = {
@@ -46,6 +47,8 @@ export function CardButton({
   textStyle,
 }: Props) {
   const press = useSinglePress(onPress);
+  // Large words need the separator's room.
+  const isTextLarge = useIsTextLarge();
   const look = looks[backgroundColor ?? 'white'];
 
   return (
@@ -74,7 +77,7 @@ export function CardButton({
         </Text>
         {RightIcon && !rightComponent && (
           <View style={styles.right}>
-            {rightSeparator && <View style={styles.separator} />}
+            {rightSeparator && !isTextLarge && <View style={styles.separator} />}
             <RightIcon {...icon} />
           </View>
         )}

@@ -133,9 +133,11 @@ export type SnackbarMessage = {
 export const popupSnackbarEvents = channel<SnackbarMessage | null>();
 
 let latestMessage: SnackbarMessage | null = null;
+let latestMessageEnd = 0;
 
 function sendMessage(message: SnackbarMessage | null) {
   latestMessage = message;
+  latestMessageEnd = Date.now() + (message?.duration ?? 0);
   popupSnackbarEvents.send(message);
 }
 
@@ -153,6 +155,8 @@ export const PopupSnackbar = {
   hide() {
     sendMessage(null);
   },
+  /** What matters little asks first, so that it takes no other message's place. */
+  isShowing: () => Date.now() < latestMessageEnd,
 };
 
 export type MenuType = 'Login' | 'Main';

@@ -1,13 +1,7 @@
+import { afterTokenCode, challenge, firstChallenge } from '../bank/challenges';
 import { newSession } from '../bank/ordinaryDay';
-import type { Answer, Call } from '../bank/startBank';
+import type { Call } from '../bank/startBank';
 import { bankJourney } from './journey';
-
-const transaction = { rsaAASessionId: 'session 7', rsaAATransactionId: 'transaction 8' };
-const challenge = (body: object): Answer => ({
-  status: 401,
-  body: { status: '401', rsaAAActionCode: 'CHALLENGE', ...transaction, ...body },
-});
-const firstChallenge = challenge({ detail: 'OTP+PIN required' });
 
 const answersOf = ({ headers }: Call) =>
   Object.fromEntries(Object.entries(headers).filter(([name]) => /^x-rsa-(?!aa-dev)/.test(name)));
@@ -62,9 +56,7 @@ bankJourney(
 bankJourney(
   'a card is blocked with a token code, and stays as it is without',
   async ({ app, bank }) => {
-    bank.answer('POST /api/debitCard/changeStatus', ({ headers }) =>
-      headers['x-rsa-passcode'] ? {} : firstChallenge,
-    );
+    bank.answer('POST /api/debitCard/changeStatus', afterTokenCode({}));
     await app.logIn();
     await app.press('Bank Accounts', 'CHEQUING', 'Block card', 'Yes');
     await app.press('CANCEL');

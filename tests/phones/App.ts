@@ -72,7 +72,7 @@ export class App {
     });
   }
 
-  async type(field: string, text: string) {
+  async type(field: string | RegExp, text: string) {
     const input = await this.until(`There is no field "${field}".`, () => findField(field));
     await act(async () => void fireEvent(input, 'focus'));
     await act(async () => void fireEvent.changeText(input, text));

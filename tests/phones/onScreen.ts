@@ -56,7 +56,7 @@ export const findTexts = (words: string) =>
 export const findControl = (beginning: string) =>
   controls().find(control => plain(nameOf(control)).startsWith(plain(beginning)));
 
-export const findField = (label: string): Element | undefined =>
+export const findField = (label: string | RegExp): Element | undefined =>
   screen
     .queryAllByLabelText(label, all)
     .find(field => field.type === 'TextInput' && isWithinReach(field));

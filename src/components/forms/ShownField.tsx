@@ -1,5 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { formField, text } from '@/shared/theme/theme';
+import { useIsTextLarge } from '../useIsTextLarge';
 import { FormField } from './FormField';
 
 type Props = {
@@ -12,6 +13,8 @@ type Props = {
 
 /** Stands among a form's fields for what was settled before and can't be changed here. */
 export function ShownField({ label, value, accessibilityLabel, isDisabled = false }: Props) {
+  // What is held together may not fit a line in large text, and would break in the middle of a sum.
+  const shown = useIsTextLarge() ? value.replaceAll('\u00A0', ' ') : value;
   return (
     <FormField
       primaryLabel={label}
@@ -20,7 +23,7 @@ export function ShownField({ label, value, accessibilityLabel, isDisabled = fals
       isDisabled={isDisabled}
       component={
         <Text accessibilityLabel={accessibilityLabel} style={styles.value}>
-          {value}
+          {shown}
         </Text>
       }
     />

@@ -7,16 +7,24 @@ import { color, HITSLOP, text as textStyles } from '@/shared/theme/theme';
 
 type Props = {
   readonly message: string;
+  /** Stands under the screen instead of over its foot, where the only way on may be. */
+  readonly takesRoom?: boolean;
   readonly button?:
     | { readonly text: string; readonly label: string; readonly onPress: () => void }
     | undefined;
 };
 
 /** The dark bar at the foot of the screen. */
-export function SnackbarBar({ message, button }: Props) {
+export function SnackbarBar({ message, takesRoom = false, button }: Props) {
   const insetBottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
   return (
-    <View style={[styles.bar, { paddingBottom: insetBottom + styles.bar.paddingTop }]}>
+    <View
+      style={[
+        styles.bar,
+        !takesRoom && styles.floating,
+        { paddingBottom: insetBottom + styles.bar.paddingTop },
+      ]}
+    >
       <Text role="alert" aria-live="polite" style={styles.message}>
         {message}
       </Text>
@@ -37,16 +45,13 @@ export function SnackbarBar({ message, button }: Props) {
 
 const styles = StyleSheet.create({
   bar: {
-    position: 'absolute',
-    bottom: 0,
-    left: 0,
-    right: 0,
     flexDirection: 'row',
     alignItems: 'center',
     paddingTop: 15,
     paddingHorizontal: getWidthPercentage(20),
     backgroundColor: palette.black,
   },
+  floating: { position: 'absolute', bottom: 0, left: 0, right: 0 },
   message: { ...textStyles.body.secondary.light, flex: 1 },
   button: {
     ...textStyles.body.secondary.light,

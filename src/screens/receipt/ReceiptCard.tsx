@@ -35,7 +35,9 @@ export function ReceiptCard({ type, record, notch, isSmall = false }: Props) {
         {!('newAccountOpening' in record) && <StatusDot status={status} />}
       </View>
       {'amount' in record && !('cost' in record) && (
-        <Text style={styles.amount}>{formatSum(record.currency, record.amount)}</Text>
+        <Text maxFontSizeMultiplier={largestAmountScale} style={styles.amount}>
+          {formatSum(record.currency, record.amount)}
+        </Text>
       )}
       <ReceiptDetails record={record} textStyle={isSmall ? tertiary.dark : secondary.dark} />
     </View>
@@ -65,6 +67,8 @@ function Notch({ fill }: { readonly fill: string }) {
   );
 }
 
+/** Any larger, the longest sum would break in the middle on a small phone. */
+const largestAmountScale = 1.6;
 const badgeSize = 60;
 const padding = 20;
 

@@ -1,4 +1,5 @@
 import type { BankApi } from '@/networkRequests/BankApi';
+import { dismissKeyboard } from '@/platform/keyboard/keyboard';
 import { statusOf } from '@/shared/errors';
 import type { RequestGroup } from '../action';
 import type { Thunk } from '../thunk';
@@ -22,6 +23,8 @@ export function listChange<Change>(
   const send = request(group, carryOut, { loader: true, sensitive: true });
   return (change: Change): Thunk<Promise<Outcome<unknown>>> =>
     async dispatch => {
+      // On an iPhone the keyboard would hide the bar that tells of a refusal.
+      dismissKeyboard();
       const outcome = await dispatch(send(change));
       if (outcome.ok || outcome.reason !== 'failed') return outcome;
 

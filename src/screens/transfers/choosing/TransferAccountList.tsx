@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { images } from '@/assets/images/images';
-import { CardButton } from '@/components/CardButton';
+import { AddButton } from '@/components/AddButton';
 import { NextPageButton } from '@/components/NextPageButton';
+import { useIsTextLarge } from '@/components/useIsTextLarge';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import type { AccountType, ListType } from '@/shared/constants';
@@ -29,34 +29,34 @@ export function TransferAccountList({ listType, selectionType = 'destination' }:
       {isOfAccounts ? (
         <TransferAccountCards selectionType={selectionType} />
       ) : (
-        <>
-          <AddBeneficiaryButton listType={listType} />
-          <TransferBeneficiaryCards isOtherBank={listType === 'otherBeneficiary'} />
-        </>
+        <Beneficiaries listType={listType} />
       )}
       {selectionType === 'source' ? <NextToDestinations /> : <NextToDetails listType={listType} />}
     </View>
   );
 }
 
-function AddBeneficiaryButton({ listType }: Props) {
+function Beneficiaries({ listType }: Props) {
   const dispatch = useAppDispatch();
-  const feature = listType === 'beneficiary' ? 'addBeneficiary' : 'addOtherBeneficiary';
-  const isAvailable = useAppSelector(state => selectIsFeatureAvailable(state, feature));
-  if (!isAvailable) return null;
+  const isOtherBank = listType === 'otherBeneficiary';
+  const canAdd = useAppSelector(state =>
+    selectIsFeatureAvailable(state, isOtherBank ? 'addOtherBeneficiary' : 'addBeneficiary'),
+  );
+  // In large text the button scrolls with the list, for which it would leave no room.
+  const isTextLarge = useIsTextLarge();
+  const addButton = canAdd && (
+    <AddButton
+      text="Add New Beneficiary"
+      accessibilityHint={accessibilityHints.NEW_BENEFICIARY}
+      onPress={() => dispatch(openAddBeneficiary(listType))}
+    />
+  );
 
   return (
-    <View style={styles.add}>
-      <CardButton
-        buttonText="Add New Beneficiary"
-        accessibilityHint={accessibilityHints.NEW_BENEFICIARY}
-        backgroundColor="blue"
-        size="MEDIUM"
-        rightIcon={images.plusIconAndroidWhite}
-        rightSeparator
-        onPress={() => dispatch(openAddBeneficiary(listType))}
-      />
-    </View>
+    <>
+      {canAdd && !isTextLarge && <View style={styles.add}>{addButton}</View>}
+      <TransferBeneficiaryCards isOtherBank={isOtherBank} header={isTextLarge && addButton} />
+    </>
   );
 }
 

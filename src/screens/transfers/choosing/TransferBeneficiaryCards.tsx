@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { SectionList, StyleSheet, Text } from 'react-native';
 import { images } from '@/assets/images/images';
 import { Card } from '@/components/accountCard/Card';
@@ -23,10 +24,10 @@ import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { chooseDestination } from './choices';
 import { groupByFirstLetterInNickName } from './groupByFirstLetterInNickName';
 
-type Props = { readonly isOtherBank: boolean };
+type Props = { readonly isOtherBank: boolean; readonly header: ReactNode };
 
 /** The beneficiaries at this bank or at others, under their initials. */
-export function TransferBeneficiaryCards({ isOtherBank }: Props) {
+export function TransferBeneficiaryCards({ isOtherBank, header }: Props) {
   const dispatch = useAppDispatch();
   const beneficiaries = useAppSelector(state =>
     isOtherBank ? state.beneficiaries.otherBeneficiaries : state.ownBankBeneficiaries.beneficiaries,
@@ -47,8 +48,15 @@ export function TransferBeneficiaryCards({ isOtherBank }: Props) {
         </Text>
       )}
       renderItem={({ item }) => <BeneficiaryChoice beneficiary={item} />}
+      // A screenful: each initial counts as two rows.
+      initialNumToRender={24}
       stickySectionHeadersEnabled={false}
-      ListHeaderComponent={AccountsRetryCard}
+      ListHeaderComponent={
+        <>
+          {header}
+          <AccountsRetryCard />
+        </>
+      }
       ListEmptyComponent={isFetching ? undefined : NoBeneficiaries}
       refreshControl={
         <PullToRefresh refreshing={isFetching && beneficiaries.length === 0} onRefresh={reload} />

@@ -1,9 +1,6 @@
-import { StyleSheet } from 'react-native';
 import { Container } from '@/components/Container';
 import { Gradient } from '@/components/Gradient';
 import { NextPageButton } from '@/components/NextPageButton';
-import { KeyboardRoom } from '@/platform/keyboard/KeyboardRoom';
-import { spacing } from '@/shared/theme/theme';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectTransferSource } from '@/state/selectors/transfer';
 import { confirmTransfer } from './confirmTransfer';
@@ -20,9 +17,7 @@ export function TransactionDetails() {
   return (
     <Container>
       <Gradient size="small" />
-      <KeyboardRoom contentStyle={styles.form}>
-        {source && destination && <TransferDetailsForm source={source} destination={destination} />}
-      </KeyboardRoom>
+      {source && destination && <TransferDetailsForm source={source} destination={destination} />}
       {problem !== 'fault' && (
         <NextPageButton
           text="Next"
@@ -35,5 +30,3 @@ export function TransactionDetails() {
     </Container>
   );
 }
-
-const styles = StyleSheet.create({ form: { padding: spacing.large } });

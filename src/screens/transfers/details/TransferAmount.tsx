@@ -5,6 +5,7 @@ import { FormField } from '@/components/forms/FormField';
 import { FormTextField } from '@/components/forms/FormTextField';
 import { ShownField } from '@/components/forms/ShownField';
 import { Spinner } from '@/components/Spinner';
+import { useIsTextLarge } from '@/components/useIsTextLarge';
 import { convertStringToFloat, formatMoney } from '@/shared/money/money';
 import { currencyOf } from '@/shared/products/transfers';
 import { spacing } from '@/shared/theme/theme';
@@ -23,11 +24,12 @@ export function TransferAmount({ source, destination }: Props) {
   const { isFetching, rates } = useAppSelector(state => state.currencyConversion);
   const currencies = [...new Set([currencyOf(destination) || source.currency, source.currency])];
   const isExchange = currencies.length > 1;
+  const isTextLarge = useIsTextLarge();
 
   return (
     <>
-      <View style={styles.row}>
-        <View style={styles.amount}>
+      <View style={!isTextLarge && styles.row}>
+        <View style={!isTextLarge && styles.amount}>
           <FormTextField
             name="amount"
             label="Send"

@@ -1,12 +1,15 @@
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { CustomRadioButton } from '@/components/forms/CustomRadioButton';
 import { FormTextField } from '@/components/forms/FormTextField';
 import { ShownField } from '@/components/forms/ShownField';
 import { InfoIcon } from '@/components/InfoIcon';
+import { useIsTextLarge } from '@/components/useIsTextLarge';
+import { useKeyboardHeight } from '@/components/useKeyboardHeight';
 import { dateTimeFormats } from '@/shared/dates/dates';
 import { PopupModal } from '@/shared/overlays';
 import { isAtOtherBank } from '@/shared/products/transfers';
-import { formField } from '@/shared/theme/theme';
+import { formField, spacing } from '@/shared/theme/theme';
 import type { BankAccount } from '@/shared/types/accounts';
 import type { OtherBankMethod, TransferDestination } from '@/shared/types/transfers';
 import { selectRemarks } from '@/state/actions/transfers/transfer';
@@ -23,20 +26,49 @@ type Props = { readonly source: BankAccount; readonly destination: TransferDesti
 export function TransferDetailsForm({ source, destination }: Props) {
   const day = useAppSelector(state => selectTransferDay(state).format(dateTimeFormats.date.full));
 
+  const { page, setIsNoteFocused } = useNoteInView();
+
   return (
-    <>
+    <ScrollView
+      ref={page}
+      automaticallyAdjustKeyboardInsets
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.form}
+    >
       <TransferAmount source={source} destination={destination} />
       {isAtOtherBank(destination) && <Method />}
       <ShownField label="From" {...describeSource(source)} />
       <ShownField label="To" {...describeDestination(destination)} />
-      <Note />
+      <Note onFocusChange={setIsNoteFocused} />
       <ShownField
         label="ON"
         value={day ?? ''}
         accessibilityLabel={`PAYMENT DATE WOULD BE ${day}`}
       />
-    </>
+    </ScrollView>
   );
+}
+
+/** In milliseconds: by then the page has made room for the keyboard. */
+const keyboardSettling = 200;
+
+/** The phone keeps only the typed line above the keyboard; the page's end shows the note's message too. */
+function useNoteInView() {
+  const page = useRef<ScrollView>(null);
+  const [isNoteFocused, setIsNoteFocused] = useState(false);
+  const keyboardHeight = useKeyboardHeight();
+  // In large text the day below it would push the note out at the top.
+  const isTextLarge = useIsTextLarge();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the page's end moves with the keyboard
+  useEffect(() => {
+    if (!isNoteFocused || isTextLarge) return;
+    const timer = setTimeout(() => page.current?.scrollToEnd(), keyboardSettling);
+    return () => clearTimeout(timer);
+  }, [isNoteFocused, keyboardHeight, isTextLarge]);
+
+  return { page, setIsNoteFocused };
 }
 
 function Method() {
@@ -61,7 +93,7 @@ function Method() {
   );
 }
 
-function Note() {
+function Note({ onFocusChange }: { readonly onFocusChange: (isFocused: boolean) => void }) {
   const dispatch = useAppDispatch();
   const note = useAppSelector(({ transfer }) => transfer.remarks);
   return (
@@ -72,10 +104,15 @@ function Note() {
       maxLength={20}
       returnKeyType="done"
       noPadding
-      input={{ value: note, onChange: typed => dispatch(selectRemarks(typed)) }}
+      input={{
+        value: note,
+        onChange: typed => dispatch(selectRemarks(typed)),
+        onFocus: () => onFocusChange(true),
+        onBlur: () => onFocusChange(false),
+      }}
       meta={{ touched: true, error: noteProblem(note) }}
     />
   );
 }
 
-const styles = StyleSheet.create({ method: formField.container });
+const styles = StyleSheet.create({ form: { padding: spacing.large }, method: formField.container });

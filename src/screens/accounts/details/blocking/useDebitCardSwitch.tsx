@@ -62,9 +62,12 @@ const note = (words: string): CardBottomBarProps => ({
 });
 
 const loadStatus = (): Thunk<Promise<void>> => async dispatch => {
-  const hideNotice = PopupSnackbar.show('One moment please, fetching card status');
+  // The account also opens after a refused payment, whose reason must stay.
+  const hideNotice = PopupSnackbar.isShowing()
+    ? undefined
+    : PopupSnackbar.show('One moment please, fetching card status');
   const outcome = await dispatch(getDebitCardStatus());
-  hideNotice();
+  hideNotice?.();
   if (outcome.ok || outcome.reason === 'cancelled') return;
   PopupSnackbar.show(
     "There was a problem retrieving your card's status.",

@@ -1,11 +1,11 @@
 import { FlatList, StyleSheet, View } from 'react-native';
+import { AddButton } from '@/components/AddButton';
 import { Card } from '@/components/accountCard/Card';
 import { Button } from '@/components/Button';
 import { palette } from '@/shared/theme/palette';
 import { spacing } from '@/shared/theme/theme';
 import type { RecurringPayment } from '@/shared/types/payments';
 import { useAppDispatch } from '@/state/hooks';
-import { AddButton } from '../../AddButton';
 import {
   checkEditDelete,
   deleteRecurringPayment,
