@@ -3,6 +3,7 @@ import { images } from '@/assets/images/images';
 import { ACTIVE_OPACITY, CARD_BORDER_RADIUS, color, iconSize, text } from '@/shared/theme/theme';
 import { Fold } from '../Fold';
 import { Spinner } from '../Spinner';
+import { useIsTextLarge } from '../useIsTextLarge';
 import { useTransition } from '../useTransition';
 import type { AccordionItemConfig, AccordionLook } from './AccordionItemConfig';
 
@@ -20,6 +21,9 @@ export const headerHeight = 70;
 export function AccordionHeader({ item, stepNumber, isOpen, onPress, look }: Props) {
   const { showStepIcon = false, showArrowIcon = true, noBodyPadding = false } = look;
   const { titleSecondary } = item;
+  // Between its icon and "Edit", a step's large summary would have its sums broken.
+  const isSubtitleBelow = useIsTextLarge() && showStepIcon;
+  const subtitle = <Subtitle item={item} isOpen={isOpen} />;
   const backgroundColor = useTransition(isOpen ? 1 : 0, 150, false).interpolate({
     inputRange: [0, 1],
     outputRange: [color.light, color.special.darkBlue],
@@ -33,19 +37,24 @@ export function AccordionHeader({ item, stepNumber, isOpen, onPress, look }: Pro
       style={({ pressed }) => pressed && styles.pressed}
     >
       <Animated.View
-        style={[styles.row, isOpen && !noBodyPadding && styles.joined, { backgroundColor }]}
+        style={[styles.header, isOpen && !noBodyPadding && styles.joined, { backgroundColor }]}
       >
-        {showStepIcon && <StepIcon item={item} isOpen={isOpen} stepNumber={stepNumber} />}
-        <View style={styles.titles}>
-          <Text>
-            <Text style={[styles.title, isOpen && styles.light]}>{item.title}</Text>
-            {titleSecondary && (
-              <Text style={[styles.titleSecondary, isOpen && styles.light]}>{titleSecondary}</Text>
-            )}
-          </Text>
-          <Subtitle item={item} isOpen={isOpen} />
+        <View style={styles.row}>
+          {showStepIcon && <StepIcon item={item} isOpen={isOpen} stepNumber={stepNumber} />}
+          <View style={styles.titles}>
+            <Text>
+              <Text style={[styles.title, isOpen && styles.light]}>{item.title}</Text>
+              {titleSecondary && (
+                <Text style={[styles.titleSecondary, isOpen && styles.light]}>
+                  {titleSecondary}
+                </Text>
+              )}
+            </Text>
+            {!isSubtitleBelow && subtitle}
+          </View>
+          {showArrowIcon && <HeaderEnd item={item} isOpen={isOpen} />}
         </View>
-        {showArrowIcon && <HeaderEnd item={item} isOpen={isOpen} />}
+        {isSubtitleBelow && subtitle}
       </Animated.View>
     </Pressable>
   );
@@ -101,14 +110,13 @@ function HeaderEnd({ item, isOpen }: PartProps) {
 
 const styles = StyleSheet.create({
   pressed: { opacity: ACTIVE_OPACITY },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 10,
+  header: {
+    justifyContent: 'center',
     minHeight: headerHeight,
     padding: 15,
     borderRadius: CARD_BORDER_RADIUS,
   },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   joined: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
   titles: { flex: 1 },
   title: { ...text.body.primary.dark, ...text.decoration.bold },

@@ -11,6 +11,8 @@ export type PrimaryCardDetailsProps = {
   readonly topLeft?: ReactNode;
   readonly topLeftStyle?: StyleProp<TextStyle>;
   readonly topRight?: ReactNode;
+  /** It is a mere caption, which takes two lines to leave a long name more room. */
+  readonly topRightYields?: boolean;
   readonly topCenter?: ReactNode;
   readonly bottomLeft?: ReactNode;
   readonly bottomRight?: ReactNode;
@@ -56,11 +58,14 @@ function SideBySide(slots: PrimaryCardDetailsProps) {
     <>
       <CardRow style={styles.topRow}>
         {slots.topLeft && (
-          <View style={styles.topLeft}>
+          <View style={slots.topRightYields ? styles.sharing : styles.topLeft}>
             <CardSlot content={slots.topLeft} style={[card.text.primary, slots.topLeftStyle]} />
           </View>
         )}
-        <CardSlot content={slots.topRight} style={styles.topRight} />
+        <CardSlot
+          content={slots.topRight}
+          style={[styles.topRight, slots.topRightYields && styles.yielding]}
+        />
         <CardSlot content={slots.topCenter} style={styles.topCentre} />
       </CardRow>
       {getSecondRow(slots.bottomCenter, slots.bottomLeft, slots.bottomRight)}
@@ -88,6 +93,8 @@ const styles = StyleSheet.create({
   // Takes what the right one leaves.
   topLeft: { flex: 1 },
   topRight: { ...card.text.tertiary, flexShrink: 0, maxWidth: '60%', textAlign: 'right' },
+  sharing: { flexShrink: 1 },
+  yielding: { flexShrink: 1, minWidth: '35%' },
   topCentre: { ...card.text.primary, flex: 1, textAlign: 'center' },
   stack: { marginBottom: 10 },
   centred: { textAlign: 'center' },

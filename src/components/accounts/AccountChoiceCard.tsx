@@ -29,6 +29,7 @@ export function AccountChoiceCard({ account, showsAvailable = false, ...choice }
         )
       }
       topRight={isAvailable ? 'Available Balance' : getBalanceTitle(account)}
+      topRightYields
       bottomLeft={truncateString(numberOf(account))}
       bottomRight={`${account.currency} ${formatMoney(balance, true)}`}
       fullPress

@@ -14,6 +14,7 @@ export function RecipientCard({ recipient, ...choice }: Props) {
     <Card
       topLeft={toTitleCase(htmlCharCodeToString(recipient.payeeNickname))}
       topRight="Service Provider"
+      topRightYields
       bottomLeft={getMobileNumberFromBillPayeeAccount(recipient)}
       bottomRight={serviceProviderOf(recipient)}
       fullPress

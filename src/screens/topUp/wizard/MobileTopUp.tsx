@@ -30,7 +30,7 @@ export function MobileTopUp() {
   const underWay = sending.phase === 'choosing' ? undefined : sending.topUp;
   const isInReview = topUp !== undefined && openedStep === -1 && !underWay;
   const page = useScrollTo(
-    isInReview || openedStep >= 0 ? introHeight + stepHeight * Math.max(openedStep, 0) : 0,
+    topUp || openedStep >= 0 ? introHeight + stepHeight * Math.max(openedStep, 0) : 0,
   );
   const sendArea = isInReview && <SendArea topUp={topUp} onSend={() => handleMobileTopUp(topUp)} />;
 

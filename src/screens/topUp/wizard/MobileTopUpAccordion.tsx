@@ -102,6 +102,7 @@ function useAddingRecipient() {
   }
 
   const formInStep = isAddingRecipient && {
+    useContentHeight: true,
     body: (
       <EntryForm form={entry.form}>
         <AddMobileTopUpRecipientForm isContained saveRecipient={entry.saveRecipient} />
