@@ -1,6 +1,8 @@
+import { creditCards } from '@/mock/cards/creditCards';
 import { accountNumbers } from '@/mock/customer';
 import { merchantDetails } from '@/mock/payments/merchants';
 import { payees } from '@/mock/payments/payees';
+import { afterTokenCode } from '../bank/challenges';
 import type { App } from './App';
 import { bankJourney, journey } from './journey';
 
@@ -69,6 +71,7 @@ const changed = (answer: unknown, from: string, to: string) => ({
 
 bankJourney('a top-up goes out once, as shown, and each outcome is told', async ({ app, bank }) => {
   const payment = 'POST /api/payment';
+  const cards = 'GET /api/accounts/creditCards';
   const credits = 'GET /api/payments/merchantDetails';
   const recipients = 'GET /api/payments/payees';
   async function send(result: object, told: string) {
@@ -78,9 +81,13 @@ bankJourney('a top-up goes out once, as shown, and each outcome is told', async 
   }
   bank.answer(`${credits}/DTOP`, { body: merchantDetails('DTOP') });
   const releaseFlow = bank.holdBack(`${credits}/FTOP`, { status: 500, body: { status: 500 } });
+  bank.answer(cards, { status: 500, body: { status: 500 } });
   await app.logIn();
   await app.press('Top-Up');
   await pick(app, 'From', '•••8265');
+  bank.answer(cards, { body: creditCards });
+  await app.press('Error loading your credit card accounts');
+  await app.sees('•••8814');
   await pick(app, 'To', 'Andre');
   await open(app, 'Amount');
   await app.sees('Loading credit options...');
@@ -98,9 +105,11 @@ bankJourney('a top-up goes out once, as shown, and each outcome is told', async 
   await send({ status: 'Success', txnCode: '120', errorMsg }, 'number for Keisha is not a valid');
   await app.press('Update Recipient', 'Keisha', 'EDIT');
   await app.type('PHONE NUMBER', '8765550177');
-  bank.answer('PUT /api/payments/payees', {});
+  bank.answer('PUT /api/payments/payees', afterTokenCode({}));
   bank.answer(recipients, changed(payees, '8763824417', '8765550177'));
   await app.press('UPDATE', 'Update');
+  await app.type('RSA INPUT FIELD', '123456');
+  await app.press('SUBMIT');
   await app.sees('Payee has been updated successfully.');
   await app.sleep(0.1);
   await app.press('Back');
