@@ -1,9 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import { bank } from '@/shared/links/bank';
+import { findTexts } from './onScreen';
 import { walk } from './walk';
 
-walk('through the four steps of a new account, which the local bank refuses', async ({ app }) => {
+walk('through the four steps of a new account, refused, to an agent', async ({ app }) => {
   await app.logIn();
   await app.press('Menu', 'Open New Account', 'Savings Accounts', 'Summit Plan', 'Next');
 
@@ -28,10 +29,13 @@ walk('through the four steps of a new account, which the local bank refuses', as
   }
 
   await app.press('That I have read', 'That I hereby consent');
-  await app.sees('104582396');
+  await app.sees('TRN: 104582396');
   await app.cannotPress('Submit');
   await app.press('The details including my name', 'Submit');
-  await app.sees('Chat with one of our agents');
-  await app.press('Dismiss', 'Close', 'Yes');
+  await app.press('Chat with Agent');
+  const prepared = 'Hi, I had an issue with creating a Summit Plan account';
+  await app.sees(prepared, 'a few more details?');
+  expect(findTexts(prepared)).toHaveLength(1);
+  await app.press('Close', 'Yes', 'Back to Accounts');
   await app.sees(', Marlon');
 });

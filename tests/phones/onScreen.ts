@@ -45,12 +45,16 @@ export const isWithinReach = (element: Element | null): boolean =>
 // The library takes two overlays to hide each other, where the upper one is within reach.
 const all = { includeHiddenElements: true };
 
-const texts = (): Element[] => screen.queryAllByText(/\S/, all).filter(text => !isCovered(text));
-
 const controls = (): Element[] => screen.queryAllByRole(controlRoles, all).filter(isWithinReach);
 
-export const findTexts = (words: string) =>
-  texts().filter(text => plain(wordsOf(text)).includes(plain(words)));
+/** The innermost texts that hold these words: a link alone, or the whole sentence around it. */
+export const findTexts = (words: string): Element[] =>
+  screen.queryAllByText(words, { ...all, exact: false }).filter(text => !isCovered(text));
+
+const sentencesIn = (element: Element | string): string[] => {
+  if (typeof element === 'string' || isCovered(element)) return [];
+  return element.type === 'Text' ? [wordsOf(element)] : element.children.flatMap(sentencesIn);
+};
 
 /** The first control within reach whose name begins like this. */
 export const findControl = (beginning: string) =>
@@ -66,4 +70,4 @@ export const isDisabled = ({ props }: Element): boolean =>
 
 /** In place of a picture, for a walk that has lost its way. */
 export const describeScreen = () =>
-  `Texts: ${texts().map(wordsOf).join(' | ')}\n\nControls: ${controls().map(nameOf).join(' | ')}`;
+  `Texts: ${sentencesIn(screen.root).join(' | ')}\n\nControls: ${controls().map(nameOf).join(' | ')}`;

@@ -2,6 +2,7 @@ import { opening } from '@/platform/otherApps/opening';
 import * as phone from '@/platform/platformOS';
 import { router } from '@/routing/router';
 import { appFeatures, type FeatureName } from '@/shared/appFeatures';
+import { env } from '@/shared/environment';
 import { popupModalEvents } from '@/shared/overlays';
 import { getAllActions } from '@/state/actions/allActions';
 import { actionTypes } from '@/state/actionTypes';
@@ -97,4 +98,14 @@ test.each([
   );
   own.restore();
   expect(shown.filter(text => text.endsWith('Tavix')).sort()).toEqual([...places].sort());
+});
+
+test.each([
+  ['staging', true],
+  ['production', false],
+] as const)('a new account in the menu of %s: %s', (profile, isOffered) => {
+  const own = jest.replaceProperty(env, 'ENVIRONMENT', profile);
+  const shown = shownEntries('Main', toolsWith(everyFeature).getState());
+  own.restore();
+  expect(shown.some(({ text }) => text === 'Open New Account')).toBe(isOffered);
 });
