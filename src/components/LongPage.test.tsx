@@ -2,6 +2,8 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { LongPage } from './LongPage';
 
+const area = (height: number) => ({ nativeEvent: { layout: { height } } });
+
 test('the round button shows just while more lies below', () => {
   render(
     <LongPage>
@@ -12,7 +14,6 @@ test('the round button shows just while more lies below', () => {
     fireEvent(screen.getByText('Form'), event, ...details);
     return screen.queryByLabelText('Scroll to the end') !== null;
   };
-  const area = (height: number) => ({ nativeEvent: { layout: { height } } });
 
   expect(isOfferedAfter('contentSizeChange', 360, 600)).toBe(false);
   expect(isOfferedAfter('layout', area(600))).toBe(false);
@@ -20,4 +21,18 @@ test('the round button shows just while more lies below', () => {
   expect(isOfferedAfter('layout', area(300))).toBe(true);
   expect(isOfferedAfter('scroll', { nativeEvent: { contentOffset: { y: 290 } } })).toBe(false);
   expect(isOfferedAfter('contentSizeChange', 360, 700)).toBe(true);
+});
+
+test('the round button gives way to a footer that has come into view', () => {
+  render(
+    <LongPage footer={<Text>Submit</Text>}>
+      <Text>Form</Text>
+    </LongPage>,
+  );
+  const form = screen.getByText('Form');
+  fireEvent(form, 'layout', area(600));
+  fireEvent(form, 'contentSizeChange', 360, 645);
+  expect(screen.queryByLabelText('Scroll to the end')).not.toBeNull();
+  fireEvent(screen.getByText('Submit'), 'layout', area(100));
+  expect(screen.queryByLabelText('Scroll to the end')).toBeNull();
 });

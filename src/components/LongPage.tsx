@@ -23,10 +23,8 @@ type Props = ScrollViewProps & {
  * While more lies below, a round button leads to the end, where the footer is.
  */
 export function LongPage({
-  footer,
   groundColor = palette.white.eef2f4,
   ref,
-  children,
   contentContainerStyle,
   ...scrolling
 }: Props) {
@@ -43,10 +41,7 @@ export function LongPage({
         ref={page}
         onCanScrollChanged={setCanScroll}
         contentContainerStyle={[styles.content, contentContainerStyle]}
-      >
-        {children}
-        {footer && <View style={styles.footer}>{footer}</View>}
-      </ScrollAwareScrollView>
+      />
       {canScroll && (
         <ScrollToPositionButton bottom gradientColor={groundColor} onPress={scrollToEnd} />
       )}
@@ -57,5 +52,4 @@ export function LongPage({
 const styles = StyleSheet.create({
   frame: { flex: 1 },
   content: { flexGrow: 1 },
-  footer: { marginTop: 'auto' },
 });

@@ -82,6 +82,8 @@ bankJourney(
             body: { status: '401', rsaAAActionCode: 'CHALLENGE', detail: 'OTP+PIN required' },
           },
     );
+    await app.press('Submit', 'CANCEL');
+    await app.noLongerSees('Token Code', 'There was an issue');
     await app.press('Submit');
     await app.type('RSA INPUT FIELD', '123456');
     await app.page.getByRole('dialog').getByRole('button', { name: 'SUBMIT' }).click();
@@ -103,11 +105,7 @@ bankJourney(
       agreedToTermsAndConditions: true,
       acceptedCreditBureauConsent: true,
     };
-    expect(callsTo(bank, submission).map(({ body }) => body)).toEqual([
-      application,
-      application,
-      application,
-    ]);
+    expect(callsTo(bank, submission).map(({ body }) => body)).toEqual(Array(4).fill(application));
 
     await app.press('Open Another Account');
     await app.cannotPress('Next');

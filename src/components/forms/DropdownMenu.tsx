@@ -78,7 +78,13 @@ const backgrounds = {
 const styles = StyleSheet.create({
   spaced: { marginBottom: 10 },
   mainArea: { ...formField.content, borderRadius: 10, paddingHorizontal: 10, paddingVertical: 4 },
-  text: { ...text.body.tertiary.dark, ...text.decoration.bold, flex: 1, textAlign: 'center' },
+  text: {
+    ...text.body.tertiary.dark,
+    ...text.decoration.bold,
+    flex: 1,
+    minWidth: 0,
+    textAlign: 'center',
+  },
   light: { color: color.light },
   pressed: { opacity: ACTIVE_OPACITY },
 });

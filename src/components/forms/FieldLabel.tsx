@@ -14,7 +14,7 @@ export function FieldLabel({ label, icon, style, accessibilityLabel }: Props) {
   return (
     <View style={styles.row}>
       <Text accessibilityLabel={accessibilityLabel} style={[styles.label, style]}>
-        {label ? `${label.toUpperCase()}${label.endsWith('?') ? '' : ':'}` : ' '}
+        {label ? `${label.toUpperCase()}${label.includes('?') ? '' : ':'}` : ' '}
       </Text>
       <View style={styles.icon}>{icon}</View>
     </View>

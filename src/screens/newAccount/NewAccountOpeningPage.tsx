@@ -1,4 +1,4 @@
-import { type ReactNode, type RefObject, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Container } from '@/components/Container';
 import { LongPage, type LongPageHandle } from '@/components/LongPage';
@@ -9,10 +9,8 @@ type Props = {
   readonly isNextButtonEnabled: boolean;
   readonly onSubmit: PressHandler;
   readonly nextButtonText?: string;
-  /** Keeps in view what unfolds at the end of the page. */
-  readonly shouldScrollToEndOnContentSizeChange?: boolean;
   readonly children: ReactNode;
-  readonly ref?: RefObject<LongPageHandle | null>;
+  readonly ref?: Ref<LongPageHandle>;
 };
 
 /** The frame of all four steps. */
@@ -20,23 +18,17 @@ export function NewAccountOpeningPage({
   isNextButtonEnabled,
   onSubmit,
   nextButtonText = 'Next',
-  shouldScrollToEndOnContentSizeChange = false,
   children,
   ref,
 }: Props) {
-  const ownRef = useRef<LongPageHandle>(null);
-  const page = ref ?? ownRef;
   const [isHeaderShadowVisible, setIsHeaderShadowVisible] = useState(false);
 
   return (
     <Container theme="light" showHeaderArea showHeaderAreaShadow={isHeaderShadowVisible}>
       <LongPage
-        ref={page}
+        ref={ref}
         contentContainerStyle={styles.content}
         onScroll={({ nativeEvent }) => setIsHeaderShadowVisible(nativeEvent.contentOffset.y > 6)}
-        onContentSizeChange={() => {
-          if (shouldScrollToEndOnContentSizeChange) page.current?.scrollToEnd();
-        }}
         footer={
           <NextPageButton
             text={nextButtonText}

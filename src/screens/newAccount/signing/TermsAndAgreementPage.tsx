@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { type LayoutChangeEvent, StyleSheet, Text, View } from 'react-native';
 import { Checkbox } from '@/components/forms/Checkbox';
+import type { LongPageHandle } from '@/components/LongPage';
 import { Separator } from '@/components/Separator';
 import { logEvent } from '@/shared/analytics/analytics';
 import { text } from '@/shared/theme/theme';
@@ -24,15 +25,21 @@ export function TermsAndAgreementPage() {
   const creditBureau = useConsent('Credit_Bureau');
   const signature = useConsent('E_Signature');
   const hasAgreed = terms.isChecked && sharing.isChecked;
+  const page = useRef<LongPageHandle>(null);
 
   useEffect(() => void dispatch(getUserProfileInfo()), [dispatch]);
+
+  // Towards the end of the page, but with large text not past the boxes that have just appeared.
+  function showSigning({ nativeEvent }: LayoutChangeEvent) {
+    page.current?.scrollTo(nativeEvent.layout.y - 15);
+  }
 
   return (
     <NewAccountOpeningPage
       nextButtonText="Submit"
       isNextButtonEnabled={hasAgreed && signature.isChecked && hasTrn}
       onSubmit={() => dispatch(submitApplication(creditBureau.isChecked))}
-      shouldScrollToEndOnContentSizeChange={hasAgreed}
+      ref={page}
     >
       <AgreementCards />
       <View style={styles.consents}>
@@ -41,18 +48,18 @@ export function TermsAndAgreementPage() {
         </Text>
         <Checkbox text={checkBoxText.efinancialAndFatcaText} {...terms} />
         <Checkbox text={checkBoxText.informationSharingConsentText} {...sharing} />
-        {hasAgreed && <Checkbox text={checkBoxText.creditBureauText} {...creditBureau} />}
       </View>
       {hasAgreed && (
-        <>
-          <Separator marginTop={1} />
+        <View onLayout={showSigning}>
+          <Checkbox text={checkBoxText.creditBureauText} {...creditBureau} />
+          <Separator marginTop={16} />
           <Checkbox
             text={checkBoxText.electronicSignatureText}
             isDisabled={!hasTrn}
             {...signature}
           />
           <ElectronicSignature />
-        </>
+        </View>
       )}
     </NewAccountOpeningPage>
   );
