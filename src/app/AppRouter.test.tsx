@@ -1,10 +1,12 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { pushMessages } from '@/platform/services/pushMessages';
 import { setRootedStatus } from '@/state/actions/global/global';
 import { createAppStore } from '@/state/store';
 import { AppRouter } from './AppRouter';
+import { startUp } from './startUp';
 
-jest.mock('./startUp', () => ({ startUp: async () => undefined }));
+jest.mock('./startUp');
 
 function start({ isDeviceRooted }: { readonly isDeviceRooted: boolean }) {
   const store = createAppStore();
@@ -26,4 +28,16 @@ test('a press on the login is answered from the first frame', async () => {
   start({ isDeviceRooted: false });
   fireEvent.press(screen.getByRole('button', { name: 'More ...' }));
   expect(await screen.findByText('ABM Locator')).toBeOnTheScreen();
+});
+
+test('the app has started up before a message that opened it is reported to the bank', async () => {
+  const steps: string[] = [];
+  jest.mocked(startUp).mockImplementationOnce(() => void steps.push('start'));
+  jest.spyOn(pushMessages, 'openedFromClosed').mockImplementationOnce(async () => {
+    steps.push('message');
+    return null;
+  });
+  start({ isDeviceRooted: false });
+  await screen.findByText('Forgot Password?');
+  expect(steps).toEqual(['start', 'message']);
 });

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DialogHost } from '@/components/dialogs/DialogHost';
 import { Loader } from '@/components/Loader';
@@ -32,7 +32,8 @@ export function AppRouter() {
 /** All that is mounted once, from the bottom to the top. */
 function ScenesAndOverlays() {
   const dispatch = useAppDispatch();
-  useEffect(() => void startUp(dispatch), [dispatch]);
+  // Before the effects of everything below, which may ask the bank.
+  useLayoutEffect(() => startUp(dispatch), [dispatch]);
   useHardwareBack();
   useDeepLinks();
 
