@@ -3,7 +3,7 @@ import { openLayers } from './layers';
 import { OverlayBoundary } from './OverlayBoundary';
 import { OverlayLayer, type OverlayLayerProps } from './OverlayLayer';
 
-type Props = OverlayLayerProps & {
+type Props = Omit<OverlayLayerProps, 'isCovered'> & {
   /** The content can't be drawn. Unless this is given, that counts as leaving it. */
   readonly onFailure?: (() => void) | undefined;
 };
@@ -22,14 +22,19 @@ export function Overlay({ children, label, onDismiss, onFailure, isClosing = fal
       setHasFailed(true);
       (onFailure ?? onDismiss)?.();
     }
-    const content = (
+    const draw = (isCovered: boolean) => (
       <OverlayBoundary onFailure={fail}>
-        <OverlayLayer label={label} onDismiss={onDismiss} isClosing={isClosing}>
+        <OverlayLayer
+          label={label}
+          onDismiss={onDismiss}
+          isClosing={isClosing}
+          isCovered={isCovered}
+        >
           {children}
         </OverlayLayer>
       </OverlayBoundary>
     );
-    openLayers.show({ id, content, isClosing });
+    openLayers.show({ id, draw, isClosing });
   }, [id, children, label, onDismiss, onFailure, isClosing, hasFailed]);
 
   useLayoutEffect(() => () => openLayers.hide(id), [id]);

@@ -13,6 +13,7 @@ export function OverlayHost({ children }: { readonly children: ReactNode }) {
   const layers = useSyncExternalStore(openLayers.listen, openLayers.read);
   const isCovered = useSyncExternalStore(topLayers.listen, topLayers.read) > 0;
   const openCount = layers.filter(layer => !layer.isClosing).length;
+  const topPlace = layers.findLastIndex(layer => !layer.isClosing);
   const hasJustClosed = useHasJustClosed(openCount);
   useEffect(pressWithSpaceKey, []);
 
@@ -21,8 +22,8 @@ export function OverlayHost({ children }: { readonly children: ReactNode }) {
       <View role="main" aria-hidden={openCount > 0} style={styles.host}>
         {children}
       </View>
-      {layers.map(({ id, content }) => (
-        <Fragment key={id}>{content}</Fragment>
+      {layers.map(({ id, draw }, place) => (
+        <Fragment key={id}>{draw(place < topPlace)}</Fragment>
       ))}
       {hasJustClosed && <View aria-hidden collapsable={false} style={styles.justClosed} />}
     </View>

@@ -10,10 +10,18 @@ export type OverlayLayerProps = {
   readonly onDismiss?: (() => void) | undefined;
   /** It is only seen going: keys, presses and screen readers pass it by. */
   readonly isClosing?: boolean;
+  /** Another layer is open above it, and Android's screen reader wouldn't stay in that by itself. */
+  readonly isCovered?: boolean;
 };
 
 /** Fills the place where it stands and keeps everything under it from being used. */
-export function OverlayLayer({ children, label, onDismiss, isClosing = false }: OverlayLayerProps) {
+export function OverlayLayer({
+  children,
+  label,
+  onDismiss,
+  isClosing = false,
+  isCovered = false,
+}: OverlayLayerProps) {
   const dismiss = useEffectEvent(() => {
     onDismiss?.();
     return true;
@@ -21,7 +29,7 @@ export function OverlayLayer({ children, label, onDismiss, isClosing = false }: 
   useEffect(() => (isClosing ? undefined : onHardwareBack(() => dismiss())), [isClosing]);
 
   return (
-    <FocusScope label={label} isActive={!isClosing} onEscape={() => onDismiss?.()}>
+    <FocusScope label={label} isActive={!isClosing && !isCovered} onEscape={() => onDismiss?.()}>
       {children}
     </FocusScope>
   );

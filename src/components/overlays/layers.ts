@@ -1,7 +1,11 @@
 import type { ReactNode } from 'react';
 import { watched } from '@/shared/events/watched';
 
-type Layer = { readonly id: string; readonly content: ReactNode; readonly isClosing: boolean };
+type Layer = {
+  readonly id: string;
+  readonly draw: (isCovered: boolean) => ReactNode;
+  readonly isClosing: boolean;
+};
 
 const layers = watched<readonly Layer[]>([]);
 

@@ -1,8 +1,9 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { FocusScope } from '@/platform/keyboard/FocusScope';
 import {
   InAppPushNotification as banners,
   PopupSnackbar as messages,
@@ -85,6 +86,19 @@ test('a sheet slides down with what it showed, and gives the scene back at once'
   expect(offset()).toBeGreaterThan(50);
   wait(100);
   expect(screen.queryByText('Receipt', { includeHiddenElements: true })).toBeNull();
+});
+
+test('screen readers pass a sheet by for as long as a dialog is open above it', () => {
+  open(
+    <SlideUpModal show label="Sheet">
+      <Text>Filter</Text>
+    </SlideUpModal>,
+  );
+  const sheet = () => screen.UNSAFE_getAllByType(FocusScope).find(it => it.props.label === 'Sheet');
+  act(() => PopupModal.show({ header: 'Dialog', yesButtonText: 'Okay' }));
+  expect(sheet()?.props.isActive).toBe(false);
+  fireEvent.press(screen.getByText('Okay'));
+  expect(sheet()?.props.isActive).toBe(true);
 });
 
 describe('what cannot be drawn', () => {
