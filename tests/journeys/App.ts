@@ -1,5 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import type { Locator, Page } from 'playwright-core';
+import { Customer } from '../Customer';
 import { findCutTexts, findViolations } from './barriers';
 
 const controls = ['button', 'link', 'tab', 'checkbox', 'switch', 'radio'] as const;
@@ -8,8 +9,10 @@ const isTrue = () => true;
 const isFalse = () => false;
 
 /** The app in a browser, used as a customer uses it: by what is seen and by what controls are called. */
-export class App {
-  constructor(readonly page: Page) {}
+export class App extends Customer {
+  constructor(readonly page: Page) {
+    super();
+  }
 
   private text(text: string) {
     return this.page.getByText(text).filter({ visible: true }).first();
@@ -184,18 +187,5 @@ export class App {
 
   async goOnline() {
     await this.page.context().setOffline(false);
-  }
-
-  async pressLogin({ username = 'jane.brown', password = 'Sunshine1' } = {}) {
-    await this.type('USERNAME', username);
-    await this.type('PASSWORD', password);
-    await this.press('Login');
-  }
-
-  /** As somebody who has never read the terms. */
-  async logIn(username?: string) {
-    await this.pressLogin({ username });
-    await this.press('Accept');
-    await this.sees(', Marlon');
   }
 }

@@ -2,6 +2,7 @@ import { basename } from 'node:path';
 import { act, fireEvent } from '@testing-library/react-native';
 import { AppState, DeviceEventEmitter, Platform } from 'react-native';
 import { doublePress } from '@/components/overlays/doublePress';
+import { Customer } from '../Customer';
 import { handedOver } from './handedOver';
 import { layOut } from './layOut';
 import {
@@ -19,7 +20,7 @@ const glance = 250;
 const patience = 15_000;
 
 /** The app on a phone, used as in a journey: by what is seen and by what controls are called. */
-export class App {
+export class App extends Customer {
   readonly handedOver = handedOver;
 
   private async wait(milliseconds: number) {
@@ -125,18 +126,5 @@ export class App {
   /** Lets the phone lie with the app open. */
   async sleep(minutes: number) {
     for (let seconds = 0; seconds < minutes * 60; seconds += 5) await this.wait(5000);
-  }
-
-  async pressLogin({ username = 'jane.brown', password = 'Sunshine1' } = {}) {
-    await this.type('USERNAME', username);
-    await this.type('PASSWORD', password);
-    await this.press('Login');
-  }
-
-  /** As somebody who has never read the terms. */
-  async logIn(username?: string) {
-    await this.pressLogin({ username });
-    await this.press('Accept');
-    await this.sees(', Marlon');
   }
 }

@@ -5,6 +5,8 @@ import { analyticsService } from '@/platform/services/analyticsService';
 import { Accordion } from './Accordion';
 import { logCategoryPress } from './logCategoryPress';
 
+jest.useFakeTimers();
+
 const items = [
   { title: 'Savings Accounts', body: <Text>Chequing</Text> },
   { title: 'Loans', body: <Text>Car loan</Text> },
@@ -25,7 +27,6 @@ function Categories() {
 }
 
 test('a header opens its card and closes the other', () => {
-  jest.useFakeTimers();
   const logged = jest.spyOn(analyticsService, 'logEvent');
   render(<Categories />);
   expect(screen.queryByText('Chequing')).toBeNull();
@@ -38,7 +39,6 @@ test('a header opens its card and closes the other', () => {
 
   fireEvent.press(screen.getByText('Loans'));
   screen.getByText('Car loan');
-  jest.useRealTimers();
 });
 
 test('a step shows its number, unless it is completed and closed', () => {
