@@ -1,5 +1,6 @@
 import { destinationType } from '../constants';
-import { extractTime, isCutOffTimePeriod } from './cutOffWindow';
+import { extractTime, isCutOffTimePeriod, processingDay } from './cutOffWindow';
+import { date } from './dates';
 
 const windows = {
   zav: { startTime: '5:00:00.000', endTime: '21:00:00.000' },
@@ -39,4 +40,10 @@ test.each([
   ['noon', { hour: 0, minute: 0 }],
 ])('extractTime(%p)', (text, time) => {
   expect(extractTime(text)).toEqual(time);
+});
+
+test("a late transfer isn't dated back to a working day that the bank named last week", () => {
+  const lastWeek = { isBusinessDate: true, nextBusinessDate: '2026-03-03' };
+  const now = date('2026-03-11 16:00:00');
+  expect(processingDay(now, 'ACH', windows, lastWeek).day).toBe(11);
 });

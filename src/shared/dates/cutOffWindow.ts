@@ -54,5 +54,7 @@ export function processingDay(
 ): DateValue {
   const isInTime = isEarly(now, windows, method) || !isCutOffTimePeriod(now, windows, method);
   const next = date(nextBusinessDate);
-  return (isBusinessDate && isInTime) || !nextBusinessDate || !next.isValid ? now : next;
+  // What the bank told on an earlier day may lie in the past by now.
+  const isKnown = nextBusinessDate !== '' && next.isAfter(now);
+  return (isBusinessDate && isInTime) || !isKnown ? now : next;
 }
