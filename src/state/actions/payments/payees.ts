@@ -2,6 +2,7 @@ import { logEvent } from '@/shared/analytics/analytics';
 import { statusOf } from '@/shared/errors';
 import { PopupSnackbar, snackbarDuration } from '@/shared/overlays';
 import { isTopUpMerchant } from '@/shared/products/payees';
+import { toastMessages } from '@/shared/texts/texts';
 import type { BillPayeeChanges, NewBillPayee } from '@/shared/types/payments';
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
@@ -9,6 +10,7 @@ import { listChange } from '../listChange';
 import type { Outcome } from '../request';
 
 const { Add, UPDATE, Delete } = actionTypes.Payees;
+const { billPayeeAdded, mobileTopUpRecipientAdded } = toastMessages.successMessages;
 
 const rejections = ['400', '404', '409'];
 
@@ -26,7 +28,7 @@ export const addPayee =
     if (outcome.ok) {
       const isRecipient = isTopUpMerchant(payee.merchantId);
       PopupSnackbar.show(
-        `Your ${isRecipient ? 'recipient' : 'payee'} has been successfully added.`,
+        isRecipient ? mobileTopUpRecipientAdded : billPayeeAdded,
         snackbarDuration.MEDIUM,
       );
       logEvent(isRecipient ? 'MOBILE_TOP_UP_RECIPIENT_ADDED' : 'ADD_BILL_PAYEE_SUCCESS');

@@ -26,7 +26,7 @@ const reloading =
 
 const refusals: Readonly<Record<string, string>> = {
   400: errorMessages.invalidAccountNumber,
-  409: 'The nickname is already in use, please try another.',
+  409: errorMessages.duplicateNickname,
 };
 
 const sendNewBeneficiary = listChange(

@@ -10,7 +10,6 @@ const defaults = {
   biometryAuthenticationStatus: null as boolean | null,
   /** The phone's sensor: true stands for an Android fingerprint reader. */
   biometryType: null as 'FaceID' | 'TouchID' | true | null,
-  hasInvestmentAdBeenSeen: false,
   isAutomaticBiometricAuthenticationUsed: false,
   isBeneficiaryFormChanged: false,
   isDeviceOnline: true,
@@ -39,7 +38,6 @@ export const globalFlags = slice(defaults, {
   [actionTypes.SET_BIOMETRY_TYPE]: (biometryType: typeof defaults.biometryType) => ({
     biometryType,
   }),
-  [actionTypes.SET_PRIMO_AD_STATUS]: () => ({ hasInvestmentAdBeenSeen: true }),
   [actionTypes.AUTOMATIC_BIOMETRIC_AUTHENTICATION_USED]: () => ({
     isAutomaticBiometricAuthenticationUsed: true,
   }),
