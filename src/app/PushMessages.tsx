@@ -43,6 +43,10 @@ const announce =
     banner.show({
       title: data.title,
       body: data.body,
-      onPress: () => dispatch(followPushMessage(data)),
+      onPress() {
+        // The store may have forgotten it while the banner was showing.
+        dispatch(setPushNotification(data));
+        dispatch(followPushMessage(data));
+      },
     });
   };

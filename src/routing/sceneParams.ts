@@ -1,5 +1,5 @@
 import type { ListType } from '@/shared/constants';
-import type { RequestedTransfer } from '@/shared/products/moneyRequests';
+import type { QuickAction, RequestedTransfer } from '@/shared/products/moneyRequests';
 import type { Account, CreditCardAccount } from '@/shared/types/accounts';
 import type { CapitalMarketAccount } from '@/shared/types/investments';
 import type { ChatIssue } from '@/shared/types/liveChat';
@@ -25,7 +25,7 @@ export type SceneParams = {
   [sceneNames.LOGIN]: { readonly autoLoginWithBiometric: boolean } | undefined;
   [sceneNames.LIVE_CHAT]: { readonly issue: ChatIssue } | undefined;
   [sceneNames.NOTIFICATIONS]: { readonly tab: number } | undefined;
-  [sceneNames.QUICK_SEND_RECIPIENTS]: RequestedTransfer | undefined;
+  [sceneNames.QUICK_SEND_RECIPIENTS]: RequestedTransfer | { readonly quickAction: QuickAction };
   [sceneNames.TERMS_AND_CONDITIONS]: {
     readonly username: string;
     /** The new version, when the customer had accepted an earlier one. */

@@ -49,7 +49,7 @@ test('a logout leaves only what is true of the phone', () => {
     { type: actionTypes.SERVER_ERROR },
     { type: actionTypes.SET_API_KEY, payload: 'encrypted' },
     { type: actionTypes.GET_USERNAME_SUCCESS, payload: 'marcia' },
-    { type: actionTypes.GetQuickSendAccount.SUCCESS, payload: { accountNumber: '100' } },
+    { type: actionTypes.QUICK_SEND_LOADED, payload: { isEnabled: true } },
     { type: actionTypes.SET_CRM_ID, payload: '42' },
     { type: actionTypes.FinacleAccounts.SUCCESS, payload: [{ accountNumber: '100' }] },
     { type: actionTypes.GetMobileTopUpRecipients.SUCCESS, payload: [{ payeeId: 1 }] },

@@ -51,7 +51,6 @@ import { beneficiaries } from './slices/transfers/beneficiaries';
 import { businessDate } from './slices/transfers/businessDate';
 import { ownBankBeneficiaries } from './slices/transfers/ownBankBeneficiaries';
 import { quickSend } from './slices/transfers/quickSend';
-import { quickSendPushNotification } from './slices/transfers/quickSendPushNotification';
 import { transfer } from './slices/transfers/transfer';
 
 const slices = combineReducers({
@@ -90,7 +89,6 @@ const slices = combineReducers({
   beneficiaries,
   businessDate,
   quickSend,
-  quickSendPushNotification,
 
   billPayee,
   billPayment,

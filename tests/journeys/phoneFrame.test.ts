@@ -10,9 +10,9 @@ journey(
     expect(await phone.boundingBox()).toEqual({ x: 445, y: 28, width: 390, height: 844 });
 
     await app.press('Quick Send');
-    await app.sees('OKAY');
+    await app.sees('Setup Quick Send');
     await staysInside();
-    await app.press('OKAY');
+    await app.press('Cancel');
     await app.logIn();
     await staysInside();
     await app.press('Menu');

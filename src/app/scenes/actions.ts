@@ -23,7 +23,9 @@ export const ask =
 
 export const goBack: SceneAction = ({ router }) => router.pop();
 
-export const goHome: SceneAction = ({ router }) => router.popTo(sceneNames.ACCOUNT_LISTING);
+/** Quick Send shows an account without the home below it. */
+export const goHome: SceneAction = ({ router }) =>
+  router.popTo(sceneNames.ACCOUNT_LISTING, sceneNames.LOGIN);
 
 export const leaveAccountDetails: SceneAction = tools => {
   goHome(tools);

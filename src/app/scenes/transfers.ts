@@ -1,5 +1,7 @@
 import type { Scenes } from '@/navigation/SceneStack';
 import { sceneNames } from '@/routing/sceneNames';
+import { QuickSendAmount } from '@/screens/quickSend/amount/QuickSendAmount';
+import { QuickSendRecipients } from '@/screens/quickSend/recipients/QuickSendRecipients';
 import { AddBeneficiary } from '@/screens/transfers/beneficiaries/AddBeneficiary';
 import { EditBeneficiary } from '@/screens/transfers/beneficiaries/EditBeneficiary';
 import { ManageBeneficiaries } from '@/screens/transfers/beneficiaries/ManageBeneficiaries';
@@ -14,7 +16,6 @@ import {
   leaveTransaction,
   titleFor,
 } from './actions';
-import { SceneToCome } from './SceneToCome';
 
 export const transfersScenes = {
   [sceneNames.ADD_BENEFICIARY]: {
@@ -47,14 +48,14 @@ export const transfersScenes = {
     left: 'back',
   },
   [sceneNames.QUICK_SEND_AMOUNT]: {
-    screen: () => SceneToCome,
+    screen: () => QuickSendAmount,
     title: 'Quick Send',
     subtitle: 'Step 1 of 2',
     left: 'back',
     back: leaveQuickSend,
   },
   [sceneNames.QUICK_SEND_RECIPIENTS]: {
-    screen: () => SceneToCome,
+    screen: () => QuickSendRecipients,
     title: 'Quick Send',
     subtitle: 'Step 2 of 2',
     left: 'back',

@@ -6,6 +6,7 @@ type Props<Choice extends Account> = {
   /** What a screen reader calls the list. */
   readonly label: string;
   readonly placeholder: string;
+  readonly theme?: 'light' | 'contrasted';
   readonly accounts: readonly Choice[];
   readonly chosen: Choice | null | undefined;
   readonly describe: (account: Choice) => string;
@@ -18,6 +19,7 @@ export function AccountPicker<Choice extends Account>(props: Props<Choice>) {
   return (
     <DropdownMenu
       accessibilityLabel={props.label}
+      theme={props.theme}
       options={accounts}
       handleRenderRowOptionText={describe}
       selectedOption={accounts.find(account => chosen && keyOf(account) === keyOf(chosen))}

@@ -18,7 +18,7 @@ type FollowUps = {
 };
 
 const goHome: Thunk = dispatch => {
-  router.popTo(sceneNames.ACCOUNT_LISTING);
+  router.popTo(sceneNames.ACCOUNT_LISTING, sceneNames.LOGIN);
   dispatch(getAccounts());
 };
 
@@ -50,7 +50,7 @@ export const followUps: Readonly<Record<SceneReceiptType, FollowUps>> = {
   },
   autoPayment: {
     makeAnotherTransaction: () => router.popTo(sceneNames.ADD_RECURRING_BILL_PAYMENT),
-    backToAccounts: () => router.popTo(sceneNames.ACCOUNT_LISTING),
+    backToAccounts: () => router.popTo(sceneNames.ACCOUNT_LISTING, sceneNames.LOGIN),
     cleanupFunction: dispatch => {
       formEvents.reset('addRecurringBillPayment');
       dispatch(getRecurringBillPayments());

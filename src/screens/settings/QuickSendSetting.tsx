@@ -1,9 +1,12 @@
 import { images } from '@/assets/images/images';
+import { disableQuickSend } from '@/state/actions/quickSend/switchQuickSend';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { setUpQuickSend } from '../quickSend/setUp/setUpQuickSend';
 import { SettingsGroup, SwitchRow } from './SettingsRow';
-import { useStoredSetting } from './useStoredSetting';
 
 export function QuickSendSetting() {
-  const [quickSendEnabled] = useStoredSetting('quickSendEnabled');
+  const dispatch = useAppDispatch();
+  const isOn = useAppSelector(state => state.quickSend.isEnabled === true);
 
   return (
     <SettingsGroup>
@@ -11,7 +14,8 @@ export function QuickSendSetting() {
         icon={images.quickSendWhite}
         title="Quick Send"
         description="Enable Quick Send for even faster transfers"
-        isOn={quickSendEnabled === true}
+        isOn={isOn}
+        onSwitch={() => (isOn ? dispatch(disableQuickSend()) : dispatch(setUpQuickSend()))}
       />
     </SettingsGroup>
   );

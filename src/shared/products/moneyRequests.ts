@@ -1,6 +1,8 @@
 import { isRecord } from '../isRecord';
 import type { MoneyRequest } from '../types/notifications';
 
+export type QuickAction = 'QUICK_SEND' | 'QUICK_REQUEST';
+
 /** What Quick Send is opened with to answer a request. */
 export type RequestedTransfer = {
   readonly quickAction: 'QUICK_SEND';
@@ -24,6 +26,10 @@ export function readMoneyRequest(data: unknown): MoneyRequest | undefined {
     senderLastName: asText(data.senderLastName),
   };
 }
+
+/** The request that a push message carries, if it is of that type. */
+export const moneyRequestIn = (data: unknown): MoneyRequest | undefined =>
+  isRecord(data) && data.notificationType === 'quickRequest' ? readMoneyRequest(data) : undefined;
 
 export const requestedTransfer = (request: MoneyRequest): RequestedTransfer => ({
   quickAction: 'QUICK_SEND',

@@ -38,10 +38,15 @@ export const appAuthToken = {
   },
 };
 
+/** What the stored session token says; undefined without one that can be read. */
+export async function readSessionClaims() {
+  const record = await appAuthToken.getSessionToken();
+  return record ? readTokenClaims(record.sessionToken) : undefined;
+}
+
 /** One claim of the stored session token as text, "" when the token lacks it. */
 export async function getValueFromToken(claim: string): Promise<string> {
-  const record = await appAuthToken.getSessionToken();
-  const claims = record && readTokenClaims(record.sessionToken);
+  const claims = await readSessionClaims();
   if (!claims) throw new Error('Failed to fetch token value');
   return String(claims[claim] ?? '');
 }

@@ -15,7 +15,6 @@ import * as loginForm from './auth/loginForm';
 import * as loginForRSASetup from './auth/loginForRSASetup';
 import * as loginIfRSAEnabled from './auth/loginIfRSAEnabled';
 import * as logout from './auth/logout';
-import * as quickSendLogin from './auth/quickSendLogin';
 import * as receiveCustomer from './auth/receiveCustomer';
 import * as releaseToken from './auth/releaseToken';
 import * as reportDiscrepancy from './auth/reportDiscrepancy';
@@ -82,7 +81,6 @@ const allActions = {
   ...loginForRSASetup,
   ...loginIfRSAEnabled,
   ...logout,
-  ...quickSendLogin,
   ...receiveCustomer,
   ...releaseToken,
   ...reportDiscrepancy,

@@ -35,7 +35,6 @@ const payeeCleared = clearedBy(actionTypes.Payees.CLEAR);
 const toldByDialog: readonly string[] = [
   actionTypes.INVALID_PASSWORD,
   actionTypes.INVALID_PASSWORD_BIOMETRIC,
-  actionTypes.QUICK_SEND_SETUP_LOGIN_FAILURE,
 ];
 
 /** The most pressing first. */

@@ -1,21 +1,22 @@
 import { Fragment } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import type { ImageComponent } from '@/assets/images/ImageComponent';
+import type { IconComponent } from '@/assets/images/ImageComponent';
 import { images } from '@/assets/images/images';
 import { ShapeLabel } from '@/components/ShapeLabel';
 import { platformOS } from '@/platform/platformOS';
 import { logEvent } from '@/shared/analytics/analytics';
 import { webLinks } from '@/shared/links/webLinks';
-import { Menu, PopupModal } from '@/shared/overlays';
+import { Menu } from '@/shared/overlays';
 import { ACTIVE_OPACITY, CARD_BORDER_RADIUS, color, text } from '@/shared/theme/theme';
 import { setIsMenuVisible } from '@/state/actions/global/global';
 import { onHyperlinkPress } from '@/state/actions/webView/webView';
-import { useAppDispatch } from '@/state/hooks';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { Thunk } from '@/state/thunk';
+import { openQuickSend } from '../../quickSend/openQuickSend';
 
 type Option = {
   readonly title: string;
-  readonly icon?: ImageComponent;
+  readonly icon?: IconComponent;
   readonly action: Thunk;
 };
 
@@ -30,8 +31,8 @@ const options: readonly Option[] = [
   { title: 'Activate Card', action: onHyperlinkPress(webLinks.activateCard) },
   {
     title: 'Quick Send',
-    icon: images.quickSendYellow,
-    action: () => PopupModal.show('QuickSendDisabled'),
+    icon: images.quickSendWhite,
+    action: openQuickSend(),
   },
   { title: 'More ...', action: openMenu },
 ];
@@ -39,6 +40,9 @@ const options: readonly Option[] = [
 /** What can be done without logging in, in a bar at the foot of the login card. */
 export function ExtraOptions() {
   const dispatch = useAppDispatch();
+  const isQuickSendOff = useAppSelector(state => state.quickSend.isEnabled === false);
+  const highlight = { color: isQuickSendOff ? color.light : color.special.yellow };
+
   return (
     <View style={styles.bar}>
       {options.map(({ title, icon: Icon, action }, position) => (
@@ -51,8 +55,8 @@ export function ExtraOptions() {
             onPress={() => dispatch(action)}
             style={({ pressed }) => [styles.option, pressed && styles.pressed]}
           >
-            {Icon && <Icon width={14} height={14} />}
-            <ShapeLabel style={[styles.title, Icon && styles.highlighted]}>{title}</ShapeLabel>
+            {Icon && <Icon width={14} height={14} {...highlight} />}
+            <ShapeLabel style={[styles.title, Icon && highlight]}>{title}</ShapeLabel>
           </Pressable>
         </Fragment>
       ))}
@@ -82,5 +86,4 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: ACTIVE_OPACITY },
   title: { ...text.body.tertiary.light, flexShrink: 1, textAlign: 'center' },
-  highlighted: { color: color.special.yellow },
 });

@@ -1,11 +1,16 @@
+import { openLayers } from '@/components/overlays/layers';
 import { dismissKeyboard } from '@/platform/keyboard/keyboard';
 import { logEvent } from '@/shared/analytics/analytics';
 import { setUserId } from '@/shared/analytics/analyticsUser';
 import { PopupModal } from '@/shared/overlays';
+import { moneyRequestIn } from '@/shared/products/moneyRequests';
+import { isQuickSendOfferDue } from '@/shared/storage/quickSendStore';
 import { readBiometricLogin } from '@/state/actions/auth/biometricLogin';
 import { getUsername } from '@/state/actions/auth/username';
 import { automaticBiometricAuthenticationFeatureUsed } from '@/state/actions/global/global';
+import { loadQuickSend } from '@/state/actions/quickSend/deviceCopy';
 import type { Thunk } from '@/state/thunk';
+import { offerQuickSend, suggestQuickSend } from '../../quickSend/openQuickSend';
 import { type Attempt, attemptLogin } from './attemptLogin';
 import { authenticateWithBiometrics } from './authenticateWithBiometrics';
 import { loginPermissions } from './loginPermissions';
@@ -43,15 +48,28 @@ export const logInWithSensor = () =>
     if (await dispatch(authenticateWithBiometrics())) await dispatch(start({ biometric: true }));
   });
 
-/** Learns how this phone's customer can log in, and starts the sensor for those who want that. */
+/** Learns how this phone's customer can log in. Then it offers Quick Send, or starts the sensor. */
 export const startAutomaticLogin =
   (isWanted: boolean): Thunk<Promise<void>> =>
-  async dispatch => {
+  async (dispatch, getState) => {
+    const isMessageWaiting = Boolean(getState().notifications.pushNotification);
     dispatch(getUsername());
     void setUserId();
     logEvent('ON-APP-LAUNCH');
-    const { startsByItself } = await dispatch(readBiometricLogin());
-    if (!startsByItself || !isWanted) return;
+    const [{ startsByItself }, isOfferDue] = await Promise.all([
+      dispatch(readBiometricLogin()),
+      isQuickSendOfferDue(),
+      dispatch(loadQuickSend()),
+    ]);
+
+    // The offer would take the place of the dialog that tells why a session has ended.
+    const isCovered = openLayers.read().some(layer => !layer.isClosing);
+    if (isOfferDue && !isCovered) return dispatch(offerQuickSend());
+    const { quickSend, notifications } = getState();
+    if (!isWanted || quickSend.isEnabled || moneyRequestIn(notifications.pushNotification)) return;
+    if (isMessageWaiting) return dispatch(suggestQuickSend());
+
+    if (!startsByItself) return;
     dispatch(automaticBiometricAuthenticationFeatureUsed());
     await dispatch(logInWithSensor());
   };

@@ -1,13 +1,15 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { PushMessage } from '@/platform/services/pushMessages';
+import { moneyRequestIn } from '@/shared/products/moneyRequests';
 import {
   clearFirebasePushNotification,
   clearPushNotification,
 } from '@/state/actions/notifications/pushNotification';
 import { showPushNotificationModal } from '@/state/actions/notifications/showPushNotificationModal';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { openMoneyRequest, suggestQuickSend } from '../../quickSend/openQuickSend';
 
-/** Deals with a notification that is opened before the login: most of them lead to one. */
+/** Deals with a notification that is opened before the login: most lead to one, a money request to Quick Send. */
 export function useOpenedNotification(startLogin: () => void) {
   const dispatch = useAppDispatch();
   const { pushNotification, pushNotificationOpened, firebasePushNotification } = useAppSelector(
@@ -15,6 +17,8 @@ export function useOpenedNotification(startLogin: () => void) {
   );
 
   const take = useEffectEvent((message: PushMessage | null) => {
+    const request = moneyRequestIn(pushNotification);
+    if (request) return void dispatch(openMoneyRequest(request));
     if (pushNotification?.notificationType || !message) return startLogin();
     dispatch(clearPushNotification());
     dispatch(clearFirebasePushNotification());
@@ -23,4 +27,11 @@ export function useOpenedNotification(startLogin: () => void) {
   useEffect(() => {
     if (pushNotificationOpened) take(firebasePushNotification);
   }, [pushNotificationOpened, firebasePushNotification]);
+
+  const notice = useEffectEvent(() => {
+    if (!pushNotificationOpened) void dispatch(suggestQuickSend());
+  });
+  useEffect(() => {
+    if (moneyRequestIn(pushNotification)) notice();
+  }, [pushNotification]);
 }

@@ -2,7 +2,6 @@ import { creator } from '../../action';
 import { actionTypes } from '../../actionTypes';
 
 export const clearLoginError = creator(actionTypes.CLEAR_LOGIN_ERROR);
-export const clearLoginState = creator(actionTypes.CLEAR_LOGIN_STATE);
 export const invalidUsername = creator(actionTypes.INVALID_USERNAME);
 export const loginNotAllowed = creator(actionTypes.LOGIN_NOT_ALLOWED);
 

@@ -3,8 +3,7 @@ import { credentials as credentialStore } from '@/platform/storage/secureStorage
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';
-import { appAuthToken } from '@/shared/session/appToken';
-import { readTokenClaims } from '@/shared/session/tokenClaims';
+import { readSessionClaims } from '@/shared/session/appToken';
 import { getDataFromAsyncStorage } from '@/shared/storage/storage';
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
@@ -63,11 +62,6 @@ export const login =
     await dispatch(receiveCustomer({ credentials, biometric, role: claims.role }));
     return outcome;
   };
-
-async function readSessionClaims() {
-  const session = await appAuthToken.getSessionToken();
-  return session && readTokenClaims(session.sessionToken);
-}
 
 const endWithServerError = (): Thunk<Outcome<void>> => dispatch => {
   dispatch(isFetching(false));

@@ -8,6 +8,7 @@ import { getToggledFeatures } from '../global/features';
 import { isFetching } from '../global/global';
 import { toggleActiveModal } from '../global/modal';
 import { getNotifications, getOffers } from '../notifications/inbox';
+import { updateQuickSendBeneficiariesDaily } from '../quickSend/deviceCopy';
 import { checkTermsAndConditionsAgreement } from '../terms/checkTermsAndConditionsAgreement';
 import { watchSession } from '../watchSession';
 import { keptCredentials } from './keptCredentials';
@@ -25,6 +26,7 @@ export const loginIfRSAEnabled =
     dispatch(getOffers());
     dispatch(getTokenInfo());
     if (selectIsFeatureAvailable(getState(), 'pushNotifications')) dispatch(getNotifications());
+    void dispatch(updateQuickSendBeneficiariesDaily());
     dispatch(saveUsername(credentials.username));
     dispatch(toggleActiveModal(''));
 

@@ -1,4 +1,3 @@
-import type { Beneficiary } from '@/shared/types/transfers';
 import { creator } from '../../action';
 import { actionTypes, requestTypes } from '../../actionTypes';
 import { ownRecords } from '../accounts/ownRecords';
@@ -11,9 +10,6 @@ export const getBeneficiaryDetails = request(ownBank, api => api.getBeneficiaryD
   check: ownRecords('/api/transfers/beneficiaries/'),
   serverError: 'every',
 });
-
-/** Puts the list that the phone keeps in place of the bank's. */
-export const getBeneficiaryDetailsSuccess = creator<readonly Beneficiary[]>(ownBank.SUCCESS);
 
 /** Forgets how adding the last beneficiary went. */
 export const clearBeneficiary = creator(actionTypes.CLEAR_BENEFICIARY);

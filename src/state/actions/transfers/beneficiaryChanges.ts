@@ -9,8 +9,9 @@ import type {
 import { actionTypes, requestTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
 import { listChange } from '../listChange';
+import { updateQuickSendBeneficiaries } from '../quickSend/deviceCopy';
 import type { Outcome } from '../request';
-import { getBeneficiaryDetails, getOtherBeneficiaryDetails } from './beneficiaries';
+import { getOtherBeneficiaryDetails } from './beneficiaries';
 
 type Change<Subject> = (subject: Subject) => Thunk<Promise<Outcome<unknown>>>;
 
@@ -38,7 +39,7 @@ const sendNewBeneficiary = listChange(
 /** The app's snack bar tells how it went. */
 export const addBeneficiary: Change<NewBeneficiary> = beneficiary => async dispatch => {
   const isOtherBank = beneficiary.beneficiaryType === 'otherbank';
-  const reload = isOtherBank ? getOtherBeneficiaryDetails : getBeneficiaryDetails;
+  const reload = isOtherBank ? getOtherBeneficiaryDetails : updateQuickSendBeneficiaries;
   const outcome = await dispatch(reloading(reload, sendNewBeneficiary)(beneficiary));
 
   if (outcome.ok) logEvent('ADD_BENEFICIARY_SUCCESS');
@@ -48,14 +49,14 @@ export const addBeneficiary: Change<NewBeneficiary> = beneficiary => async dispa
 };
 
 export const editBeneficiaries = reloading(
-  getBeneficiaryDetails,
+  updateQuickSendBeneficiaries,
   listChange(requestTypes('EDIT_BENEFICIARY'), (api, changes: BeneficiaryChanges) =>
     api.editBeneficiary(changes),
   ),
 );
 
 export const deleteBeneficiary = reloading(
-  getBeneficiaryDetails,
+  updateQuickSendBeneficiaries,
   listChange(requestTypes('DELETE_BENEFICIARY'), (api, id: number) => api.deleteBeneficiary(id)),
 );
 

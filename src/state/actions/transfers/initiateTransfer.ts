@@ -1,3 +1,4 @@
+import { logEvent } from '@/shared/analytics/analytics';
 import { isEmptyError, statusOf } from '@/shared/errors';
 import { isRecord } from '@/shared/isRecord';
 import { PopupSnackbar } from '@/shared/overlays';
@@ -5,6 +6,7 @@ import type { Transfer, TransferAnswer } from '@/shared/types/transfers';
 import type { Thunk } from '../../thunk';
 import { askToCheckAccount, checkAccount } from '../accounts/openAccount';
 import { serverError } from '../global/global';
+import { updateQuickSendBeneficiaries } from '../quickSend/deviceCopy';
 import { askBank } from '../request';
 import { cancelTransfer } from './transfer';
 
@@ -13,18 +15,23 @@ export type TransferOutcome =
   | { readonly status: 'done'; readonly transactionId: TransferAnswer['transactionId'] }
   | { readonly status: 'refused' | 'uncertain' | 'stopped' };
 
-/** Sends a transfer once, and tells the customer of every outcome but success. */
+/** Sends a transfer once, and tells the customer of every outcome but success. Quick Send shows its own progress. */
 export const initiateTransfer =
-  (transfer: Transfer): Thunk<Promise<TransferOutcome>> =>
+  (transfer: Transfer, { isQuickSend = false } = {}): Thunk<Promise<TransferOutcome>> =>
   async dispatch => {
     const outcome = await dispatch(
-      askBank(api => api.initiateTransfer(transfer), { loader: true, sensitive: true }),
+      askBank(api => api.initiateTransfer(transfer), { loader: !isQuickSend, sensitive: true }),
     );
+    if (isQuickSend && !outcome.ok) logEvent('Quick_Send_Transfer_Failure');
     if (!outcome.ok && outcome.reason !== 'failed') return { status: 'stopped' };
     if (!outcome.ok) return dispatch(handleTransferErrors(outcome.error, transfer));
 
     const { transferStatus, transactionId } = outcome.data;
     if (transferStatus === 'SUCCESS' || transferStatus === 'ok') {
+      if (isQuickSend) {
+        logEvent('Quick_Send_Transfer_Success');
+        void dispatch(updateQuickSendBeneficiaries());
+      }
       return { status: 'done', transactionId };
     }
     if (transferStatus !== 'FAILURE') return dispatch(tellUncertainty(transfer));

@@ -15,8 +15,6 @@ function lockOutText(attempts: unknown, say: (remaining: number) => string): str
 export const auth = slice(
   {
     state: actionTypes.LOGIN as string,
-    /** A Quick Send login is running. */
-    isFetching: false,
     error: null as string | null,
     sessionId: '',
     crmId: '',
@@ -24,11 +22,8 @@ export const auth = slice(
   {
     [actionTypes.LOGIN_REQUEST]: () => ({ error: null }),
     [actionTypes.BIOMETRIC_LOGIN_REQUEST]: () => ({ error: null }),
-    ...stateOnly(
-      actionTypes.LOGIN_SUCCESS,
-      actionTypes.BIOMETRIC_LOGIN_SUCCESS,
-      actionTypes.QUICK_SEND_SETUP_LOGIN_FAILURE,
-    ),
+    [actionTypes.QUICK_SEND_LOGIN_REQUEST]: () => ({ error: null }),
+    ...stateOnly(actionTypes.LOGIN_SUCCESS, actionTypes.BIOMETRIC_LOGIN_SUCCESS),
     [actionTypes.LOGOUT_SUCCESS]: (manner?: { readonly isSilent: boolean }) => ({
       error: manner?.isSilent ? null : errorMessages.logout,
     }),
@@ -51,13 +46,8 @@ export const auth = slice(
       ),
     }),
     [actionTypes.CLEAR_LOGIN_ERROR]: () => ({ error: null }),
-    [actionTypes.CLEAR_LOGIN_STATE]: () => ({ state: '' }),
 
     [actionTypes.SET_SESSION_ID]: (sessionId: string, { state }) => ({ state, sessionId }),
     [actionTypes.SET_CRM_ID]: (crmId: string, { state }) => ({ state, crmId }),
-
-    [actionTypes.QUICK_SEND_LOGIN_REQUEST]: () => ({ isFetching: true, error: null }),
-    [actionTypes.QUICK_SEND_LOGIN_SUCCESS]: () => ({ isFetching: false }),
-    [actionTypes.QUICK_SEND_LOGIN_FAILURE]: () => ({ isFetching: false }),
   },
 );

@@ -6,6 +6,8 @@ import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { storeDataToAsyncStorage } from '@/shared/storage/storage';
 import type { InboxNotification } from '@/shared/types/notifications';
+import { loadQuickSend } from '@/state/actions/quickSend/deviceCopy';
+import { actionTypes } from '@/state/actionTypes';
 import { createAppStore } from '@/state/store';
 import { MessageList } from './MessageList';
 
@@ -36,9 +38,9 @@ beforeEach(async () => {
 
 const settle = () => act(() => jest.advanceTimersByTimeAsync(500));
 
-async function open() {
+async function open(store = createAppStore()) {
   render(
-    <Provider store={createAppStore()}>
+    <Provider store={store}>
       <MessageList />
     </Provider>,
   );
@@ -83,8 +85,12 @@ test('a message whose report fails stays unread', async () => {
 
 test('a money request opens Quick Send with who asks for how much', async () => {
   const push = jest.spyOn(router, 'push').mockImplementation(() => {});
+  const store = createAppStore();
+  store.dispatch({ type: actionTypes.SET_CRM_ID, payload: '42' });
   await storeDataToAsyncStorage('quickSendEnabled', true);
-  await open();
+  await storeDataToAsyncStorage('quickSendAccount', { crmId: '42', accountNumber: '100' });
+  await store.dispatch(loadQuickSend());
+  await open(store);
   await press(keisha, /Send with Quick Send/i);
   expect(push).toHaveBeenCalledWith(sceneNames.QUICK_SEND_RECIPIENTS, {
     quickAction: 'QUICK_SEND',

@@ -2,26 +2,24 @@ import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';
 import { requestedTransfer } from '@/shared/products/moneyRequests';
-import { getDataFromAsyncStorage } from '@/shared/storage/storage';
 import type { MoneyRequest } from '@/shared/types/notifications';
-import { getBeneficiaryDetails } from '@/state/actions/transfers/beneficiaries';
+import { updateQuickSendBeneficiaries } from '@/state/actions/quickSend/deviceCopy';
+import { selectOwnsQuickSend } from '@/state/selectors/quickSend';
 import type { Thunk } from '@/state/thunk';
-
-const isQuickSendEnabled = async () => (await getDataFromAsyncStorage('quickSendEnabled')) === true;
+import { setUpQuickSend } from '../../../quickSend/setUp/setUpQuickSend';
 
 /** Whoever asks for money may have become a beneficiary since the list was last loaded. */
-export const prepareQuickSend = (): Thunk<Promise<void>> => async dispatch => {
-  if (await isQuickSendEnabled()) await dispatch(getBeneficiaryDetails());
+export const prepareQuickSend = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  if (selectOwnsQuickSend(getState())) await dispatch(updateQuickSendBeneficiaries());
 };
 
-/** Leads to Quick Send with the request filled in. */
+/** Leads to Quick Send with the request filled in. Another customer's Quick Send counts as none. */
 export const sendWithQuickSend =
   (request: MoneyRequest): Thunk<Promise<void>> =>
-  async () => {
-    if (!(await isQuickSendEnabled())) {
-      logEvent('Quick_Send_Setup_Init_From_Notif_Page');
-      return;
+  async (dispatch, getState) => {
+    const isReady = selectOwnsQuickSend(getState());
+    logEvent(isReady ? 'Quick_Send_On_Notif_Card' : 'Quick_Send_Setup_Init_From_Notif_Page');
+    if (isReady || (await dispatch(setUpQuickSend())) === 'enabled') {
+      router.push(sceneNames.QUICK_SEND_RECIPIENTS, requestedTransfer(request));
     }
-    router.push(sceneNames.QUICK_SEND_RECIPIENTS, requestedTransfer(request));
-    logEvent('Quick_Send_On_Notif_Card');
   };

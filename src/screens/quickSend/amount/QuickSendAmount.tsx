@@ -1,0 +1,102 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Button } from '@/components/Button';
+import { Container } from '@/components/Container';
+import { Gradient } from '@/components/Gradient';
+import { useIsTextLarge } from '@/components/useIsTextLarge';
+import { useHeaderHeight } from '@/navigation/useHeaderHeight';
+import { dimensions } from '@/platform/display/dimensions';
+import { router } from '@/routing/router';
+import { sceneNames } from '@/routing/sceneNames';
+import { logEvent } from '@/shared/analytics/analytics';
+import { numberWithCommas } from '@/shared/money/money';
+import type { QuickAction } from '@/shared/products/moneyRequests';
+import { accessibilityLabels } from '@/shared/texts/accessibilityLabels';
+import { color, figures } from '@/shared/theme/theme';
+import { selectTransferAmount } from '@/state/actions/transfers/transfer';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { quickActions } from '../quickActions';
+import { Keypad } from './Keypad';
+import { typeAmount } from './typeAmount';
+
+const choices: readonly QuickAction[] = ['QUICK_REQUEST', 'QUICK_SEND'];
+
+/** Quick Send's first step: how much, and whether it is sent or asked for. */
+export function QuickSendAmount() {
+  const dispatch = useAppDispatch();
+  const [typed, setTyped] = useTypedAmount();
+  const marginTop = useHeaderHeight();
+  const isTextLarge = useIsTextLarge();
+  const amount = Number(typed);
+
+  function goOn(quickAction: QuickAction) {
+    if (router.getCurrentRoute() !== sceneNames.QUICK_SEND_AMOUNT) return;
+    dispatch(selectTransferAmount(amount));
+    router.push(sceneNames.QUICK_SEND_RECIPIENTS, { quickAction });
+    logEvent(`${quickAction}_Btn_Amount_Page`);
+  }
+
+  return (
+    <Container>
+      <Gradient height={dimensions.height} style={StyleSheet.absoluteFill} />
+      <ScrollView style={{ marginTop }} contentContainerStyle={styles.content} bounces={false}>
+        <Amount shown={numberWithCommas(typed)} />
+        <Keypad onKey={key => setTyped(before => typeAmount(before, key))} />
+        <View style={[styles.buttons, isTextLarge && styles.stacked]}>
+          {choices.map(quickAction => (
+            <Button
+              key={quickAction}
+              text={quickActions[quickAction].verb}
+              width={isTextLarge ? '100%' : undefined}
+              disabled={amount === 0}
+              containerStyle={amount === 0 && styles.waiting}
+              onPress={() => goOn(quickAction)}
+            />
+          ))}
+        </View>
+      </ScrollView>
+    </Container>
+  );
+}
+
+/** It starts anew when the transfer is forgotten, as after a receipt. */
+function useTypedAmount() {
+  const [typed, setTyped] = useState('0');
+  const hasAmount = useAppSelector(state => state.transfer.amount > 0);
+  const [hadAmount, setHadAmount] = useState(hasAmount);
+  if (hasAmount !== hadAmount) {
+    setHadAmount(hasAmount);
+    if (!hasAmount) setTyped('0');
+  }
+  return [typed, setTyped] as const;
+}
+
+const margin = 20;
+const digitWidth = 0.6;
+
+/** As large as the line allows, so the system's text size has nothing to add. */
+function Amount({ shown }: { readonly shown: string }) {
+  const fitting = (dimensions.width - 2 * margin) / ((shown.length + 1) * digitWidth);
+  const fontSize = Math.max(28, Math.min(64, Math.floor(fitting)));
+  return (
+    <View aria-live="polite" style={styles.place}>
+      <Text
+        testID={accessibilityLabels.quickSend.amountPage.amount}
+        allowFontScaling={false}
+        style={[styles.amount, { fontSize }]}
+      >
+        <Text style={{ fontSize: fontSize / 2 }}>$</Text>
+        {shown}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, gap: margin, padding: margin },
+  place: { flexGrow: 1, justifyContent: 'center' },
+  amount: { ...figures, color: color.light, textAlign: 'center' },
+  buttons: { flexDirection: 'row', gap: 15 },
+  stacked: { flexDirection: 'column' },
+  waiting: { backgroundColor: `${color.light}33`, borderColor: 'transparent' },
+});

@@ -1,0 +1,79 @@
+import { router } from '@/routing/router';
+import { sceneNames } from '@/routing/sceneNames';
+import { logEvent } from '@/shared/analytics/analytics';
+import { PopupModal } from '@/shared/overlays';
+import { moneyRequestIn, requestedTransfer } from '@/shared/products/moneyRequests';
+import { isQuickSendEnabled } from '@/shared/storage/quickSendStore';
+import type { MoneyRequest } from '@/shared/types/notifications';
+import { endLeftSession } from '@/state/actions/auth/endLeftSession';
+import { checkFeature } from '@/state/actions/global/features';
+import {
+  clearFirebasePushNotification,
+  clearPushNotification,
+} from '@/state/actions/notifications/pushNotification';
+import type { Thunk } from '@/state/thunk';
+import { setUpQuickSend } from './setUp/setUpQuickSend';
+
+const isOnLogin = () => router.getCurrentRoute() === sceneNames.LOGIN;
+
+/** The login screen's button: to the keypad, the first time by way of the set-up. */
+export const openQuickSend = (): Thunk<Promise<void>> => async dispatch => {
+  await dispatch(endLeftSession());
+  const isAvailable =
+    (await dispatch(checkFeature('quickSend'))) || (await dispatch(checkFeature('quickRequest')));
+  const isEnabled = await isQuickSendEnabled();
+  // An earlier press, or a login, has led on meanwhile.
+  if (!isOnLogin()) return;
+
+  if (!isAvailable) return PopupModal.show('QuickSendDisabled');
+  if (!isEnabled) return dispatch(offerQuickSend());
+  router.push(sceneNames.QUICK_SEND_AMOUNT);
+  logEvent('Quick_Send_Tapped');
+};
+
+export const offerQuickSend = (): Thunk<Promise<void>> => dispatch => {
+  logEvent('Quick_Send_Setup_Init_From_Login_Page');
+  return dispatch(setUpOnLogin());
+};
+
+/** A message that waits before the login brings the set-up to those who have no Quick Send yet. */
+export const suggestQuickSend = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  const isEnabled = await isQuickSendEnabled();
+  const isLoggingIn = getState().global.isFetching;
+  if (!isEnabled && isOnLogin() && !isLoggingIn) await dispatch(setUpOnLogin());
+};
+
+/** A money request that is opened before the login. */
+export const openMoneyRequest =
+  (request: MoneyRequest): Thunk<Promise<void>> =>
+  async dispatch => {
+    if (!(await isQuickSendEnabled())) {
+      logEvent('Quick_Send_Setup_Init_From_Push_Notif');
+      if (isOnLogin()) await dispatch(offerQuickSend());
+      return;
+    }
+    dispatch(forgetMessage());
+    if (isOnLogin()) await dispatch(endLeftSession());
+    logEvent('Quick_Send_Init_From_Push_Notif');
+    router.push(sceneNames.QUICK_SEND_RECIPIENTS, requestedTransfer(request));
+  };
+
+const setUpOnLogin = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  const findRequest = () => moneyRequestIn(getState().notifications.pushNotification);
+  // A mistyped password makes the store forget the message.
+  const earlierRequest = findRequest();
+  const outcome = await dispatch(setUpQuickSend());
+  if (outcome === 'stopped') return;
+
+  const request = findRequest() ?? earlierRequest;
+  dispatch(forgetMessage());
+  if (outcome === 'cancelled') return;
+  if (!request) return router.push(sceneNames.QUICK_SEND_AMOUNT);
+  logEvent('Quick_Send_Setup_Finish_From_Push_Notif');
+  router.push(sceneNames.QUICK_SEND_RECIPIENTS, requestedTransfer(request));
+};
+
+const forgetMessage = (): Thunk => dispatch => {
+  dispatch(clearPushNotification());
+  dispatch(clearFirebasePushNotification());
+};

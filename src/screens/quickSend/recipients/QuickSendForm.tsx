@@ -1,0 +1,151 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { images } from '@/assets/images/images';
+import { FieldFrame } from '@/components/forms/FieldFrame';
+import { useIsTextLarge } from '@/components/useIsTextLarge';
+import { formatSum } from '@/shared/money/money';
+import type { QuickAction } from '@/shared/products/moneyRequests';
+import { nicknameOf } from '@/shared/products/transfers';
+import { truncateString } from '@/shared/texts/masks';
+import { toTitleCase } from '@/shared/texts/strings';
+import { color, container, formField, HITSLOP, iconSize, text } from '@/shared/theme/theme';
+import type { Beneficiary } from '@/shared/types/transfers';
+import { selectDestinationAccount, selectRemarks } from '@/state/actions/transfers/transfer';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { quickActions } from '../quickActions';
+import { remarkProblems, selectRecipient } from './draft';
+
+export type Search = { readonly query: string; readonly isSearching: boolean };
+
+type SearchProps = {
+  readonly search: Search;
+  readonly onSearch: (changes: Partial<Search>) => void;
+};
+
+type Props = SearchProps & { readonly quickAction: QuickAction };
+
+/** How much, who, and what for. During a search only its field stays. */
+export function QuickSendForm({ quickAction, search, onSearch }: Props) {
+  const { verb, preposition } = quickActions[quickAction];
+  const amount = useAppSelector(state => state.transfer.amount);
+  const currency = useAppSelector(state => state.quickSend.quickSendAccount?.currency ?? '');
+  const recipient = useAppSelector(selectRecipient);
+
+  return (
+    <View style={styles.form}>
+      {!search.isSearching && (
+        <Row label={verb}>
+          <Text style={text.title.tertiary.dark}>{formatSum(currency, amount)}</Text>
+        </Row>
+      )}
+      <Row label={preposition}>
+        {recipient ? (
+          <ChosenRecipient recipient={recipient} />
+        ) : (
+          <SearchField label={preposition} search={search} onSearch={onSearch} />
+        )}
+      </Row>
+      {!search.isSearching && (
+        <Row label="For">
+          <RemarkField />
+        </Row>
+      )}
+    </View>
+  );
+}
+
+function Row({ label, children }: { readonly label: string; readonly children: ReactNode }) {
+  const isTextLarge = useIsTextLarge();
+  return (
+    <View style={!isTextLarge && styles.row}>
+      <View style={!isTextLarge && [styles.line, styles.labelColumn]}>
+        <Text style={styles.label}>{`${label}:`}</Text>
+      </View>
+      <View style={!isTextLarge && [styles.line, styles.wide]}>{children}</View>
+    </View>
+  );
+}
+
+function SearchField({ label, search, onSearch }: SearchProps & { readonly label: string }) {
+  return (
+    <FieldFrame style={formField.content}>
+      <TextInput
+        aria-label={label}
+        value={search.query}
+        placeholder="Select someone from your lists..."
+        placeholderTextColor={formField.text.placeholder.color}
+        autoCapitalize="words"
+        autoCorrect={false}
+        spellCheck={false}
+        clearButtonMode="always"
+        returnKeyType="search"
+        onChangeText={query => onSearch({ query })}
+        onFocus={() => onSearch({ isSearching: true })}
+        onBlur={() => onSearch({ isSearching: false })}
+        style={formField.input}
+      />
+    </FieldFrame>
+  );
+}
+
+const longestName = 16;
+
+function ChosenRecipient({ recipient }: { readonly recipient: Beneficiary }) {
+  const dispatch = useAppDispatch();
+  const name = toTitleCase(nicknameOf(recipient));
+  const shortName = name.length > longestName ? `${name.slice(0, longestName)}...` : name;
+
+  return (
+    <FieldFrame style={formField.content}>
+      <Text style={[text.body.secondary.dark, styles.wide]}>
+        {`${shortName} | ${truncateString(recipient.beneficiaryAccount)}`}
+      </Text>
+      <Pressable
+        role="button"
+        aria-label="Clear recipient"
+        hitSlop={HITSLOP}
+        onPress={() => dispatch(selectDestinationAccount(null))}
+      >
+        <images.clearIcon width={iconSize.small} height={iconSize.small} />
+      </Pressable>
+    </FieldFrame>
+  );
+}
+
+function RemarkField() {
+  const dispatch = useAppDispatch();
+  const remarks = useAppSelector(state => state.transfer.remarks);
+
+  return (
+    <>
+      <FieldFrame style={formField.content}>
+        <TextInput
+          aria-label="For"
+          value={remarks}
+          placeholder="Eg: Thanks for lunch today xo"
+          placeholderTextColor={formField.text.placeholder.color}
+          returnKeyType="done"
+          onChangeText={typed => dispatch(selectRemarks(typed))}
+          style={formField.input}
+        />
+      </FieldFrame>
+      <View aria-live="polite">
+        {remarkProblems(remarks).map(problem => (
+          <Text key={problem} style={styles.problem}>
+            {problem}
+          </Text>
+        ))}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 10, padding: 15, backgroundColor: container.backgroundColor },
+  row: { flexDirection: 'row', alignItems: 'flex-start' },
+  line: { minHeight: formField.content.minHeight, justifyContent: 'center' },
+  labelColumn: { minWidth: '22%', paddingRight: 5 },
+  wide: { flex: 1 },
+  label: { ...text.body.secondary.dark, ...text.decoration.bold },
+  problem: { ...text.body.tertiary.dark, marginTop: 4, color: color.special.red },
+});

@@ -1,0 +1,101 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { Button } from '@/components/Button';
+import { Container } from '@/components/Container';
+import { Gradient } from '@/components/Gradient';
+import { usePassedProps } from '@/navigation/sceneContext';
+import { useHeaderHeight } from '@/navigation/useHeaderHeight';
+import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
+import { dismissKeyboard } from '@/platform/keyboard/keyboard';
+import { sceneNames } from '@/routing/sceneNames';
+import type { QuickAction } from '@/shared/products/moneyRequests';
+import { color, text } from '@/shared/theme/theme';
+import type { Beneficiary } from '@/shared/types/transfers';
+import { loadQuickSend } from '@/state/actions/quickSend/deviceCopy';
+import { selectDestinationAccount } from '@/state/actions/transfers/transfer';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { quickActions } from '../quickActions';
+import { selectDraft } from './draft';
+import { fillInRequest } from './fillInRequest';
+import { QuickSendForm, type Search } from './QuickSendForm';
+import { QuickSendList } from './QuickSendList';
+import { QuickSendProgressBar } from './QuickSendProgressBar';
+import { QuickSendSuccessModal } from './QuickSendSuccessModal';
+import { recipientLists } from './recipientLists';
+import { useSending } from './useSending';
+
+const noSearch: Search = { query: '', isSearching: false };
+
+/** Quick Send's second step: from the choice of a beneficiary to the receipt. */
+export function QuickSendRecipients() {
+  const dispatch = useAppDispatch();
+  const opened = usePassedProps(sceneNames.QUICK_SEND_RECIPIENTS);
+  const { quickAction } = opened;
+  const kept = useAppSelector(state => state.quickSend);
+  const isComplete = useAppSelector(state => selectDraft(state, quickAction) !== undefined);
+  const [search, setSearch] = useState(noSearch);
+  const { sending, submit, showReceipt, startOver } = useSending(quickAction);
+
+  useEffect(() => {
+    void dispatch('accountNumber' in opened ? fillInRequest(opened) : loadQuickSend());
+  }, [dispatch, opened]);
+
+  function choose(beneficiary: Beneficiary) {
+    dismissKeyboard();
+    setSearch(noSearch);
+    dispatch(selectDestinationAccount(beneficiary));
+  }
+
+  return (
+    <Container style={styles.screen}>
+      <Gradient height={useHeaderHeight() + 10} />
+      <AboveKeyboard style={styles.room}>
+        <QuickSendList
+          form={
+            <QuickSendForm
+              quickAction={quickAction}
+              search={search}
+              onSearch={changes => setSearch(before => ({ ...before, ...changes }))}
+            />
+          }
+          lists={recipientLists(kept, { quickAction, ...search })}
+          hasQuery={search.query !== ''}
+          onCardPress={choose}
+        />
+        {isComplete && sending.phase === 'editing' && (
+          <SubmitPanel quickAction={quickAction} onSubmit={submit} />
+        )}
+      </AboveKeyboard>
+      <QuickSendProgressBar
+        quickAction={quickAction}
+        phase={sending.phase}
+        handleSuccess={showReceipt}
+      />
+      <QuickSendSuccessModal
+        quickAction={quickAction}
+        receipt={sending.phase === 'done' ? sending.receipt : undefined}
+        onClose={startOver}
+      />
+    </Container>
+  );
+}
+
+type SubmitProps = { readonly quickAction: QuickAction; readonly onSubmit: () => Promise<void> };
+
+const SubmitPanel = ({ quickAction, onSubmit }: SubmitProps) => (
+  <View style={styles.panel}>
+    <Button text={quickActions[quickAction].verb} width="100%" onPress={onSubmit} />
+    {quickAction === 'QUICK_SEND' && (
+      <Text style={styles.disclaimer}>
+        Disclaimer: Once submitted, the transaction CANNOT be undone.
+      </Text>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: color.light },
+  room: { flex: 1 },
+  panel: { gap: 8, padding: 15, borderTopWidth: 1, borderColor: color.special.lightGrey },
+  disclaimer: { ...text.caption.primary.grey, textAlign: 'center' },
+});

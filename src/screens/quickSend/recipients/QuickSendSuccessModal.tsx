@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SlideUpModal } from '@/components/SlideUpModal';
+import { dimensions } from '@/platform/display/dimensions';
+import { router } from '@/routing/router';
+import { sceneNames } from '@/routing/sceneNames';
+import type { QuickAction } from '@/shared/products/moneyRequests';
+import type { PaymentReceipt } from '@/shared/types/receipts';
+import { cancelTransfer } from '@/state/actions/transfers/transfer';
+import { useAppDispatch } from '@/state/hooks';
+import { EmbeddedReceipt } from '../../receipt/EmbeddedReceipt';
+import { quickActions } from '../quickActions';
+
+type Props = {
+  readonly quickAction: QuickAction;
+  /** The sheet is open while there is one. */
+  readonly receipt: PaymentReceipt | undefined;
+  readonly onClose: () => void;
+};
+
+const tilesHeight = 150;
+
+export function QuickSendSuccessModal({ quickAction, receipt, onClose }: Props) {
+  const dispatch = useAppDispatch();
+  const { top, bottom } = useSafeAreaInsets();
+  const [receiptHeight, setReceiptHeight] = useState(550);
+  const height = Math.min(receiptHeight + tilesHeight, dimensions.height - top - bottom - 20);
+
+  function cleanupFunction() {
+    dispatch(cancelTransfer());
+    onClose();
+  }
+
+  return (
+    <SlideUpModal show={receipt !== undefined} label="Receipt" height={height} noPadding>
+      {receipt && (
+        <EmbeddedReceipt
+          transactionType={quickActions[quickAction].receipt}
+          record={receipt}
+          getContentHeight={setReceiptHeight}
+          actions={{
+            makeAnotherTransaction: goToKeypad,
+            backToAccounts: router.popToTop,
+            cleanupFunction,
+          }}
+        />
+      )}
+    </SlideUpModal>
+  );
+}
+
+/** A money request has led past the keypad, which then takes this scene's place. */
+function goToKeypad() {
+  if (router.has(sceneNames.QUICK_SEND_AMOUNT)) router.popTo(sceneNames.QUICK_SEND_AMOUNT);
+  else router.replace(sceneNames.QUICK_SEND_AMOUNT);
+}

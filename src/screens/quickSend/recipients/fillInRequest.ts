@@ -1,0 +1,42 @@
+import { router } from '@/routing/router';
+import { sceneNames } from '@/routing/sceneNames';
+import { roundToCents } from '@/shared/money/money';
+import { PopupModal } from '@/shared/overlays';
+import type { RequestedTransfer } from '@/shared/products/moneyRequests';
+import { loadQuickSend, waitForQuickSendBeneficiaries } from '@/state/actions/quickSend/deviceCopy';
+import {
+  cancelTransfer,
+  selectDestinationAccount,
+  selectRemarks,
+  selectTransferAmount,
+} from '@/state/actions/transfers/transfer';
+import type { Thunk } from '@/state/thunk';
+import { findBeneficiary } from './recipientLists';
+
+const unknownRequester = {
+  header: 'Add This Beneficiary',
+  body: 'This account is not yet in your list of beneficiaries. \n\nPlease login and add them first so you can Quick Send them some cash.',
+  yesButtonText: 'Okay',
+};
+
+/** Fills the form with what another customer asks for, if they are among the beneficiaries. */
+export const fillInRequest =
+  (request: RequestedTransfer): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const findRequester = () =>
+      findBeneficiary(getState().quickSend.zavBeneficiaries, request.accountNumber);
+    dispatch(cancelTransfer());
+    await dispatch(loadQuickSend());
+    if (!findRequester()) await waitForQuickSendBeneficiaries();
+
+    const { destinationAccount, remarks } = getState().transfer;
+    const hasLeft = router.getCurrentRoute() !== sceneNames.QUICK_SEND_RECIPIENTS;
+    if (hasLeft || destinationAccount) return;
+    const requester = findRequester();
+    if (!requester) return PopupModal.show(unknownRequester);
+
+    const amount = Number(request.transferAmount.replaceAll(',', ''));
+    dispatch(selectDestinationAccount(requester));
+    if (Number.isFinite(amount) && amount > 0) dispatch(selectTransferAmount(roundToCents(amount)));
+    dispatch(selectRemarks(remarks || request.transferNote));
+  };

@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import type { QuickAction } from '@/shared/products/moneyRequests';
+import type { PaymentReceipt } from '@/shared/types/receipts';
+import { useAppDispatch } from '@/state/hooks';
+import type { Thunk } from '@/state/thunk';
+import { selectDraft } from './draft';
+import { confirmQuickAction, logInForQuickAction, submitQuickAction } from './submitQuickAction';
+
+/** `sent` fills the progress bar, `done` shows the receipt. */
+export type Sending =
+  | { readonly phase: 'editing' | 'loggingIn' | 'sending' }
+  | { readonly phase: 'sent' | 'done'; readonly receipt: PaymentReceipt };
+
+const editing: Sending = { phase: 'editing' };
+
+/** The way from the press on "Send" or "Request" to the receipt. */
+export function useSending(quickAction: QuickAction) {
+  const dispatch = useAppDispatch();
+  const [sending, setSending] = useState(editing);
+  const [lastUsername, setLastUsername] = useState<string>();
+
+  const send: Thunk<Promise<PaymentReceipt | undefined>> = async (_, getState) => {
+    const draft = selectDraft(getState(), quickAction);
+    if (!draft) return undefined;
+    const confirmation = await dispatch(confirmQuickAction(draft, lastUsername));
+    if (!confirmation) return undefined;
+
+    setLastUsername(confirmation.credentials.username);
+    setSending({ phase: 'loggingIn' });
+    if (!(await dispatch(logInForQuickAction(draft, confirmation)))) return undefined;
+    setSending({ phase: 'sending' });
+    return dispatch(submitQuickAction(draft));
+  };
+
+  return {
+    sending,
+    async submit() {
+      const receipt = await dispatch(send);
+      setSending(receipt ? { phase: 'sent', receipt } : editing);
+    },
+    showReceipt: () => setSending(now => ('receipt' in now ? { ...now, phase: 'done' } : now)),
+    startOver: () => setSending(editing),
+  };
+}

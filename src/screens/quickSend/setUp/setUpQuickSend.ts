@@ -1,0 +1,111 @@
+import type { Credentials } from '@/platform/storage/credentialStore';
+import { router } from '@/routing/router';
+import { sceneNames } from '@/routing/sceneNames';
+import type { FieldsAnswer } from '@/shared/overlays';
+import { setQuickSendDismissed } from '@/shared/storage/quickSendStore';
+import { getAccountAliases } from '@/state/actions/accounts/accountAliases';
+import { getFinacleAccounts } from '@/state/actions/accounts/getAccounts';
+import { clearLoginError } from '@/state/actions/auth/auth';
+import { endLeftSession } from '@/state/actions/auth/endLeftSession';
+import { checkForUpdates } from '@/state/actions/global/checkForUpdates';
+import { clearServerError, isFetching } from '@/state/actions/global/global';
+import { quickSendLogin } from '@/state/actions/quickSend/quickSendLogin';
+import { enableQuickSend } from '@/state/actions/quickSend/switchQuickSend';
+import { getBeneficiaryDetails } from '@/state/actions/transfers/beneficiaries';
+import { watchSession } from '@/state/actions/watchSession';
+import type { Thunk } from '@/state/thunk';
+import { askForCredentials } from '../verification/askForCredentials';
+import { selectLoginError } from '../verification/selectLoginError';
+import { findSensorCredentials, passSensor } from '../verification/sensor';
+import { checkBiometricForQuickSend, stopWaitingForSettings } from './checkBiometricForQuickSend';
+import { askForAccount, introduceQuickSend, tellWhatIsKept } from './dialogs';
+
+/** `cancelled` by the customer, who isn't asked again; `stopped` by anything else. */
+export type SetUpOutcome = 'enabled' | 'cancelled' | 'stopped';
+
+let underWay: Promise<SetUpOutcome> | undefined;
+
+/** Leads through the dialogs that switch Quick Send on. Nothing is kept before the last one. */
+export const setUpQuickSend = (): Thunk<Promise<SetUpOutcome>> => async dispatch => {
+  if (stopWaitingForSettings()) await underWay;
+  if (underWay) return 'stopped';
+
+  underWay = dispatch(leadThrough()).finally(() => {
+    underWay = undefined;
+  });
+  const outcome = await underWay;
+  if (outcome === 'cancelled') await setQuickSendDismissed(true);
+  return outcome;
+};
+
+const endedBy = (button: 'no' | 'none') => (button === 'no' ? 'cancelled' : 'stopped');
+
+const leadThrough = (): Thunk<Promise<SetUpOutcome>> => async (dispatch, getState) => {
+  await dispatch(endSessionOnLogin());
+  const isInterested = await introduceQuickSend();
+  if (isInterested !== 'yes') return endedBy(isInterested);
+  if (!(await dispatch(checkBiometricForQuickSend()))) return 'stopped';
+  const isAgreed = await tellWhatIsKept(getState().global.biometryType);
+  if (isAgreed !== 'yes') return endedBy(isAgreed);
+
+  const proof = await dispatch(verifyCustomer());
+  if (proof.button !== 'yes') return endedBy(proof.button);
+  if (!(await dispatch(loadChoices()))) return 'stopped';
+
+  const account = await askForAccount();
+  if (account.button !== 'yes') {
+    await dispatch(endSessionOnLogin());
+    return endedBy(account.button);
+  }
+  await dispatch(enableQuickSend(account.fields, proof.fields));
+  return 'enabled';
+};
+
+const endSessionOnLogin = (): Thunk<Promise<void>> => async dispatch => {
+  if (router.getCurrentRoute() === sceneNames.LOGIN) await dispatch(endLeftSession());
+};
+
+type Proof = Thunk<Promise<FieldsAnswer<Credentials>>>;
+
+const verifyCustomer = (): Proof => async (dispatch, getState) => {
+  const kept = await findSensorCredentials(getState());
+  if (!kept) return dispatch(verifyByPassword(getState().saveUsername.username));
+
+  const mayGoOn = (await dispatch(passSensor())) && (await dispatch(checkForUpdates()));
+  return mayGoOn ? dispatch(verify(kept)) : { button: 'none' };
+};
+
+const verifyByPassword =
+  (knownUsername: string, error?: string): Proof =>
+  async dispatch => {
+    const answer = await askForCredentials('enable', { knownUsername, error });
+    return answer.button === 'yes' ? dispatch(verify(answer.fields)) : answer;
+  };
+
+/** After a refusal the password is typed: the sensor would send the same one until the lock-out. */
+const verify =
+  (credentials: Credentials): Proof =>
+  async (dispatch, getState) => {
+    const outcome = await dispatch(quickSendLogin(credentials, { loader: true }));
+    if (outcome.ok) return { button: 'yes', fields: credentials };
+
+    // Without a text the failure has a dialog of its own, which must stay.
+    const error = outcome.reason === 'failed' && selectLoginError(getState());
+    if (!error) return { button: 'none' };
+    dispatch(clearLoginError());
+    dispatch(clearServerError());
+    return dispatch(verifyByPassword(credentials.username, error));
+  };
+
+/** Answers whether the session has outlived the loading. */
+const loadChoices = (): Thunk<Promise<boolean>> => async (dispatch, getState) => {
+  const isLoggedOut = watchSession(getState);
+  dispatch(isFetching(true));
+  await Promise.all([
+    dispatch(getAccountAliases()),
+    dispatch(getFinacleAccounts()),
+    dispatch(getBeneficiaryDetails()),
+  ]);
+  dispatch(isFetching(false));
+  return !isLoggedOut();
+};

@@ -1,0 +1,31 @@
+import { dismissKeyboard } from '@/platform/keyboard/keyboard';
+import type { Credentials } from '@/platform/storage/credentialStore';
+import { credentials } from '@/platform/storage/secureStorage';
+import { PopupModal } from '@/shared/overlays';
+import { readSessionClaims } from '@/shared/session/appToken';
+import type { AppState } from '@/state/rootReducer';
+import type { Thunk } from '@/state/thunk';
+import { authenticateWithBiometrics } from '../../auth/login/authenticateWithBiometrics';
+import { loginPermissions } from '../../auth/login/loginPermissions';
+
+/** What the phone's sensor stands for, unless it isn't in use or another customer is logged in. */
+export async function findSensorCredentials(state: AppState): Promise<Credentials | undefined> {
+  const { biometryType, biometryAuthenticationStatus } = state.global;
+  if (biometryType === null || !biometryAuthenticationStatus) return undefined;
+
+  const [kept, claims] = await Promise.all([credentials.read(), readSessionClaims()]);
+  if (!kept?.username || !kept.password) return undefined;
+  const present = String(claims?.username ?? kept.username);
+  return present.toLowerCase() === kept.username.toLowerCase() ? kept : undefined;
+}
+
+/** Has the sensor recognise the customer, and asks for what a login asks for. */
+export const passSensor = (): Thunk<Promise<boolean>> => async dispatch => {
+  dismissKeyboard();
+  if (!(await dispatch(authenticateWithBiometrics()))) return false;
+  if (!(await loginPermissions.areDenied())) return true;
+
+  if ((await PopupModal.ask('Rational')) === 'none') return false;
+  await loginPermissions.request();
+  return true;
+};

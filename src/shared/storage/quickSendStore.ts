@@ -1,0 +1,117 @@
+import { date, dateTimeFormats } from '../dates/dates';
+import { isRecord } from '../isRecord';
+import type { BankAccount } from '../types/accounts';
+import type { Beneficiary } from '../types/transfers';
+import { getDataFromAsyncStorage, storeDataToAsyncStorage } from './storage';
+import { readStoredList } from './storedLists';
+
+export type CountedBeneficiary = Beneficiary & {
+  readonly transferFrequency?: number;
+  readonly requestFrequency?: number;
+};
+
+/** What this phone keeps, so that Quick Send works before anybody has logged in. */
+export type KeptForQuickSend = {
+  readonly isEnabled: boolean;
+  readonly quickSendAccount: BankAccount | null;
+  readonly zavBeneficiaries: readonly Beneficiary[];
+  readonly frequentTransferZavBeneficiaries: readonly CountedBeneficiary[];
+  readonly frequentRequestBeneficiaries: readonly CountedBeneficiary[];
+};
+
+const isAccount = (value: unknown): value is BankAccount =>
+  isRecord(value) && typeof value.accountNumber === 'string' && value.accountNumber !== '';
+
+const isBeneficiary = (value: unknown): value is CountedBeneficiary =>
+  isRecord(value) && typeof value.beneficiaryAccount === 'string';
+
+const isSet = async (flag: string) => (await getDataFromAsyncStorage(flag)) === true;
+
+export const isQuickSendEnabled = () => isSet('quickSendEnabled');
+
+export async function readQuickSend(): Promise<KeptForQuickSend> {
+  const [isEnabled, account, zavBeneficiaries, sentTo, asked] = await Promise.all([
+    isQuickSendEnabled(),
+    getDataFromAsyncStorage('quickSendAccount'),
+    readStoredList('zavBeneficiaries', isBeneficiary),
+    readStoredList('frequentTransferZavBeneficiaries', isBeneficiary),
+    readStoredList('frequentRequestBeneficiaries', isBeneficiary),
+  ]);
+  return {
+    isEnabled,
+    quickSendAccount: isAccount(account) ? account : null,
+    zavBeneficiaries,
+    frequentTransferZavBeneficiaries: sentTo,
+    frequentRequestBeneficiaries: asked,
+  };
+}
+
+/** Quick Send is offered to whoever has made a transfer, until they have said yes or no. */
+export async function isQuickSendOfferDue(): Promise<boolean> {
+  const [hasTransferred, isDismissed, isEnabled] = await Promise.all([
+    isSet('hasDoneTransaction'),
+    isSet('quickSendDismissed'),
+    isQuickSendEnabled(),
+  ]);
+  return hasTransferred && !isDismissed && !isEnabled;
+}
+
+export const setQuickSendDismissed = (isDismissed: boolean) =>
+  storeDataToAsyncStorage('quickSendDismissed', isDismissed);
+
+export async function storeQuickSend(account: BankAccount, beneficiaries: readonly Beneficiary[]) {
+  await Promise.all([
+    storeDataToAsyncStorage('quickSendAccount', account),
+    copyBeneficiaries(beneficiaries),
+    setQuickSendDismissed(true),
+  ]);
+  await storeDataToAsyncStorage('quickSendEnabled', true);
+}
+
+const lists = [
+  'otherBeneficiaries',
+  'zavBeneficiaries',
+  'frequentTransferOtherBankBeneficiaries',
+  'frequentTransferZavBeneficiaries',
+  'frequentRequestBeneficiaries',
+];
+
+export async function forgetQuickSend() {
+  await Promise.all([
+    storeDataToAsyncStorage('quickSendEnabled', false),
+    storeDataToAsyncStorage('quickSendAccount', {}),
+    ...lists.map(key => storeDataToAsyncStorage(key, [])),
+  ]);
+}
+
+const writeCopy = (beneficiaries: readonly Beneficiary[]) =>
+  Promise.all([
+    storeDataToAsyncStorage('zavBeneficiaries', beneficiaries),
+    storeDataToAsyncStorage(
+      'beneficiariesLastUpdated',
+      date().format(dateTimeFormats.date.default),
+    ),
+  ]);
+
+export async function copyBeneficiaries(beneficiaries: readonly Beneficiary[]) {
+  const kept = await readStoredList('zavBeneficiaries', isBeneficiary);
+  const isUpToDate = kept.length > 0 && JSON.stringify(kept) === JSON.stringify(beneficiaries);
+  if (!isUpToDate) await writeCopy(beneficiaries);
+}
+
+const dailyCopies = 3;
+
+const readDailyCount = async () =>
+  Number(await getDataFromAsyncStorage('dailyGetBeneficiariesCount')) || 0;
+
+export const isDailyCopyDue = async () => (await readDailyCount()) < dailyCopies;
+
+/** The copy that follows a login. Its count starts anew once the day of the last copy has begun. */
+export async function copyBeneficiariesDaily(beneficiaries: readonly Beneficiary[]) {
+  const lastDay = await getDataFromAsyncStorage('beneficiariesLastUpdated');
+  const countsOn = !lastDay || date(String(lastDay)).isAfter(date());
+  const count = countsOn ? await readDailyCount() : 0;
+  if (count >= dailyCopies) return;
+  await writeCopy(beneficiaries);
+  await storeDataToAsyncStorage('dailyGetBeneficiariesCount', count + 1);
+}

@@ -1,0 +1,46 @@
+import type { Credentials } from '@/platform/storage/credentialStore';
+import { credentials as credentialStore } from '@/platform/storage/secureStorage';
+import { logEvent } from '@/shared/analytics/analytics';
+import { PopupSnackbar } from '@/shared/overlays';
+import { forgetQuickSend, storeQuickSend } from '@/shared/storage/quickSendStore';
+import type { BankAccount } from '@/shared/types/accounts';
+import type { Thunk } from '../../thunk';
+import { setBiometricLogin } from '../auth/biometricLogin';
+import { rememberUsername, saveUsername } from '../auth/username';
+import { loadQuickSend } from './deviceCopy';
+
+/** Keeps all that Quick Send needs of the customer whom the bank has just recognised. */
+export const enableQuickSend =
+  (account: BankAccount, credentials: Credentials): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { auth, ownBankBeneficiaries } = getState();
+    await storeQuickSend({ ...account, crmId: auth.crmId }, ownBankBeneficiaries.beneficiaries);
+    await dispatch(keepCredentials(credentials));
+    await dispatch(loadQuickSend());
+    PopupSnackbar.show('Quick Send has been enabled!', PopupSnackbar.Duration.MEDIUM);
+    logEvent('Quick_Send_Setup_Completed');
+  };
+
+/** From now on the phone's sensor stands for them; without one, the username is remembered. */
+const keepCredentials =
+  (credentials: Credentials): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { biometryType, biometryAuthenticationStatus } = getState().global;
+    if (biometryType === null) {
+      dispatch(rememberUsername(true));
+      dispatch(saveUsername(credentials.username));
+    }
+
+    const kept = biometryAuthenticationStatus ? await credentialStore.read() : null;
+    const isSensorAnothers = Boolean(kept?.password) && kept?.username !== credentials.username;
+    if (isSensorAnothers) return;
+    const isKept = await credentialStore.replace(credentials);
+    if (isKept && biometryType !== null) await dispatch(setBiometricLogin(true));
+  };
+
+export const disableQuickSend = (): Thunk<Promise<void>> => async dispatch => {
+  await forgetQuickSend();
+  await dispatch(loadQuickSend());
+  PopupSnackbar.show('Quick Send has been disabled.', PopupSnackbar.Duration.MEDIUM);
+  logEvent('Quick_Send_Disabled');
+};

@@ -1,0 +1,216 @@
+import { accountNumbers } from '@/mock/customer';
+import { newSession } from '../bank/ordinaryDay';
+import type { Bank } from '../bank/startBank';
+import type { App } from './App';
+import { bankJourney, journey } from './journey';
+
+const transfer = '/api/transfer/me-to-you';
+const callsTo = (bank: Bank, address: string) => bank.calls.filter(({ path }) => path === address);
+
+const wrongPassword = {
+  status: 401,
+  body: { status: '401', detail: 'Username or password incorrect', attempts: 1 },
+};
+
+const moneyRequest = (senderAccountNumber: string) => ({
+  data: {
+    notificationType: 'quickRequest',
+    senderAccountNumber,
+    amount: '1,500.50',
+    remark: 'Dinner',
+  },
+});
+
+const openMessage = (app: App, message: ReturnType<typeof moneyRequest>) =>
+  app.page.evaluate(opened => window.zavDevelopment?.open?.(opened), message);
+
+async function verify(app: App, password = 'Sunshine1') {
+  await app.type('Username', 'jane.brown');
+  await app.type('Password', password);
+  await app.press('Verify');
+}
+
+async function chooseAccount(app: App) {
+  await app.cannotPress('Select Account');
+  await app.press('Quick Send Account');
+  await app.choose('CHEQUING (8265)');
+  await app.press('Select Account');
+  await app.sees('Quick Send has been enabled!');
+}
+
+async function setUp(app: App) {
+  await app.press('Setup Quick Send', 'Enable');
+  await verify(app);
+  await chooseAccount(app);
+}
+
+journey(
+  'set up on the login screen, money is sent and asked for after a restart',
+  async ({ app }) => {
+    await app.press('Quick Send');
+    await setUp(app);
+    await app.page.reload();
+    await app.hasTyped('USERNAME', 'jane.brown');
+
+    await app.press('Quick Send');
+    await app.cannotPress('Send');
+    await app.press('1', '2', '3', '4', '.', '5');
+    await app.isAccessible();
+    await app.press('Send');
+    await app.type('To', 'nobody');
+    await app.sees('No Match Found');
+    await app.type('To', 'kei');
+    await app.choose('Keisha');
+    await app.type('For', 'Lunch.');
+    await app.sees('JMD 1,234.50', 'Special characters');
+    await app.noLongerSees('Disclaimer');
+    await app.type('For', 'Lunch');
+    await app.isAccessible();
+    await app.press('Send');
+    await app.hasTyped('Username', 'jane.brown');
+    await app.isAccessible();
+    await verify(app);
+    await app.sees('Successfully Sent!', 'Keisha Morgan (•••0815)');
+    await app.isAccessible();
+
+    await app.press('Send Again');
+    await app.cannotPress('Send');
+    await app.press('9', 'Send');
+    await app.sees('Frequent • 1');
+    await app.goBack();
+    await app.press('Request');
+    await app.choose('Andre');
+    await app.press('Request');
+    await verify(app);
+    await app.sees('Request Successfully Sent!', 'JMD 9.00');
+    await app.press('Back to Login');
+
+    await openMessage(app, moneyRequest('999'));
+    await app.sees('Add This Beneficiary');
+    await app.press('Okay');
+    await app.choose('Andre');
+    await app.sees('JMD 0.00');
+    await app.noLongerSees('Disclaimer');
+  },
+);
+
+journey('the inbox sets it up to answer a request, and the settings switch it', async ({ app }) => {
+  await app.logIn();
+  await app.press('Menu', 'Notifications', 'Messages', 'Request from Keisha', 'Send with Quick');
+  await setUp(app);
+  await app.sees('JMD 500.00', 'Keisha | •••0815');
+  await app.press('Send');
+  await verify(app);
+  await app.press('Send Again');
+  await app.sees('Step 1 of 2');
+  await app.goBack();
+  await app.sees('Request from Keisha');
+  await app.goBack();
+
+  await app.press('Menu', 'Settings', 'Quick Send');
+  await app.sees('Quick Send has been disabled.');
+  await app.press('Quick Send');
+  await setUp(app);
+});
+
+journey(
+  'it is offered after a first transfer, also to a phone without a sensor, until a "Cancel"',
+  async ({ app }) => {
+    await app.logIn();
+    await app.press('Menu', 'Transfer', 'Make Transfer', 'CHEQUING', 'Next', 'MY ZAV');
+    await app.choose('•••1907');
+    await app.press('Next');
+    await app.type(/^Send, /, '5');
+    await app.press('Next', 'Submit', 'Back to Accounts', 'Log Out', 'Yes', 'Setup Quick Send');
+    await app.sees('Please setup biometric access for your device');
+    await app.leaveAndComeBack();
+    await app.press('Yes');
+    await app.sees('Your username will be saved');
+    await app.press('Enable');
+    await verify(app);
+    await app.sees('Quick Send Account');
+    await app.press('Cancel');
+
+    await app.page.reload();
+    await app.hasTyped('USERNAME', '');
+    await app.pressLogin();
+    await app.sees(', Marlon');
+  },
+  { plays: { sensor: 'NOT_AVAILABLE' } },
+);
+
+bankJourney(
+  'with the sensor one press makes one login and one transfer, however it ends',
+  async ({ app, bank }) => {
+    await app.sees('Remember Me');
+    await openMessage(app, moneyRequest('064330815'));
+    await app.press('Setup Quick Send', 'Enable');
+    bank.answer('POST /api/login', wrongPassword);
+    await verify(app, 'mistyped');
+    await app.sees('Invalid username or password. You will be locked out after 2');
+    bank.answer('POST /api/login', newSession());
+    await verify(app);
+    await chooseAccount(app);
+
+    const challenge = { status: '401', rsaAAActionCode: 'CHALLENGE', detail: 'OTP+PIN required' };
+    bank.answer('POST /api/login', newSession({ sessionId: 'session-2' }));
+    bank.answer(`POST ${transfer}`, ({ headers }) =>
+      headers['x-rsa-passcode']
+        ? { body: { transferStatus: 'SUCCESS', transactionId: 'T-77' } }
+        : { status: 401, body: challenge },
+    );
+    await app.pressTwice('Send');
+    await app.type('RSA INPUT FIELD', '123456');
+    await app.press('SUBMIT');
+    await app.sees('Successfully Sent!', 'T-77');
+    const sent = {
+      fromAccountNumber: accountNumbers.chequing,
+      beneficiaryId: 520417,
+      amount: 1500.5,
+      remarks: 'Dinner',
+      currency: 'JMD',
+    };
+    expect(callsTo(bank, '/api/login')).toHaveLength(3);
+    expect(callsTo(bank, transfer)).toMatchObject(
+      [1, 2].map(() => ({ body: sent, headers: { 'session-id': 'session-2' } })),
+    );
+
+    bank.answer('POST /api/notifications/quick-request', { status: 403, body: { status: '403' } });
+    await app.press('Send Again', '7', 'Request');
+    await app.choose('Andre');
+    await app.press('Request');
+    await app.sees('Request was not successful');
+    expect(callsTo(bank, '/api/notifications/quick-request').map(({ body }) => body)).toEqual([
+      {
+        amount: 7,
+        beneficiaryAccountNumber: '064775104',
+        remark: '',
+        senderAccountNumber: accountNumbers.chequing,
+      },
+    ]);
+
+    bank.answer(`POST ${transfer}`, { status: 401, body: { status: '401' } });
+    await app.goBack();
+    await app.press('Send', 'Send', 'Check Account');
+    await app.sees('BILL PAY');
+    await app.untilAnswered('/api/featureToggle', () => app.goBack());
+    await app.sees('Remember Me');
+    expect(bank.calls.at(-1)?.headers.authorization).toBeUndefined();
+
+    await app.press('Quick Send', '1', 'Send');
+    await app.choose('Andre');
+    bank.answer('POST /api/login', wrongPassword);
+    await app.press('Send');
+    await app.sees('You will be locked out');
+    await app.goBack();
+    bank.answer('POST /api/login', newSession());
+    await app.press('Send');
+    await verify(app, 'Changed2');
+    await app.press('Check Account');
+    expect(callsTo(bank, '/api/login').at(-1)?.body).toMatchObject({ password: 'Changed2' });
+    await app.sees('BILL PAY');
+    await app.sleep(6);
+    await app.sees('You have been logged out.');
+  },
+  { plays: { sensor: 'ACCEPTED' } },
+);
