@@ -6,10 +6,12 @@ import { Gradient } from '@/components/Gradient';
 import { useIsTextLarge } from '@/components/useIsTextLarge';
 import { useHeaderHeight } from '@/navigation/useHeaderHeight';
 import { dimensions } from '@/platform/display/dimensions';
+import { useTextScale } from '@/platform/display/useTextScale';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';
 import { numberWithCommas } from '@/shared/money/money';
+import { PopupSnackbar } from '@/shared/overlays';
 import type { QuickAction } from '@/shared/products/moneyRequests';
 import { accessibilityLabels } from '@/shared/texts/accessibilityLabels';
 import { color, figures } from '@/shared/theme/theme';
@@ -17,7 +19,7 @@ import { selectTransferAmount } from '@/state/actions/transfers/transfer';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { quickActions } from '../quickActions';
 import { Keypad } from './Keypad';
-import { typeAmount } from './typeAmount';
+import { type KeypadKey, typeAmount } from './typeAmount';
 
 const choices: readonly QuickAction[] = ['QUICK_REQUEST', 'QUICK_SEND'];
 
@@ -28,6 +30,12 @@ export function QuickSendAmount() {
   const marginTop = useHeaderHeight();
   const isTextLarge = useIsTextLarge();
   const amount = Number(typed);
+
+  function type(key: KeypadKey) {
+    // The set-up's last message lies over the buttons.
+    PopupSnackbar.hide();
+    setTyped(before => typeAmount(before, key));
+  }
 
   function goOn(quickAction: QuickAction) {
     if (router.getCurrentRoute() !== sceneNames.QUICK_SEND_AMOUNT) return;
@@ -41,13 +49,14 @@ export function QuickSendAmount() {
       <Gradient height={dimensions.height} style={StyleSheet.absoluteFill} />
       <ScrollView style={{ marginTop }} contentContainerStyle={styles.content} bounces={false}>
         <Amount shown={numberWithCommas(typed)} />
-        <Keypad onKey={key => setTyped(before => typeAmount(before, key))} />
+        <Keypad onKey={type} />
         <View style={[styles.buttons, isTextLarge && styles.stacked]}>
           {choices.map(quickAction => (
             <Button
               key={quickAction}
               text={quickActions[quickAction].verb}
               width={isTextLarge ? '100%' : undefined}
+              size={isTextLarge ? 'small' : 'medium'}
               disabled={amount === 0}
               containerStyle={amount === 0 && styles.waiting}
               onPress={() => goOn(quickAction)}
@@ -77,12 +86,11 @@ const digitWidth = 0.6;
 /** As large as the line allows, so the system's text size has nothing to add. */
 function Amount({ shown }: { readonly shown: string }) {
   const fitting = (dimensions.width - 2 * margin) / ((shown.length + 1) * digitWidth);
-  const fontSize = Math.max(28, Math.min(64, Math.floor(fitting)));
+  const fontSize = Math.max(28, Math.min(64, fitting)) / useTextScale();
   return (
     <View aria-live="polite" style={styles.place}>
       <Text
         testID={accessibilityLabels.quickSend.amountPage.amount}
-        allowFontScaling={false}
         style={[styles.amount, { fontSize }]}
       >
         <Text style={{ fontSize: fontSize / 2 }}>$</Text>

@@ -1,8 +1,9 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { FieldFrame } from '@/components/forms/FieldFrame';
 import { useIsTextLarge } from '@/components/useIsTextLarge';
+import { onKeyboardHidden } from '@/platform/keyboard/keyboard';
 import { formatSum } from '@/shared/money/money';
 import type { QuickAction } from '@/shared/products/moneyRequests';
 import { nicknameOf } from '@/shared/products/transfers';
@@ -67,9 +68,19 @@ function Row({ label, children }: { readonly label: string; readonly children: R
 }
 
 function SearchField({ label, search, onSearch }: SearchProps & { readonly label: string }) {
+  const field = useRef<TextInput>(null);
+  // Not on losing the focus: the list would move away under the press that takes it.
+  function endSearch() {
+    field.current?.blur();
+    onSearch({ isSearching: false });
+  }
+  const onHidden = useEffectEvent(endSearch);
+  useEffect(() => onKeyboardHidden(() => onHidden()), []);
+
   return (
     <FieldFrame style={formField.content}>
       <TextInput
+        ref={field}
         aria-label={label}
         value={search.query}
         placeholder="Select someone from your lists..."
@@ -81,7 +92,7 @@ function SearchField({ label, search, onSearch }: SearchProps & { readonly label
         returnKeyType="search"
         onChangeText={query => onSearch({ query })}
         onFocus={() => onSearch({ isSearching: true })}
-        onBlur={() => onSearch({ isSearching: false })}
+        onSubmitEditing={endSearch}
         style={formField.input}
       />
     </FieldFrame>
