@@ -96,7 +96,13 @@ journey(
 
 journey('the inbox sets it up to answer a request, and the settings switch it', async ({ app }) => {
   await app.logIn();
-  await app.press('Menu', 'Notifications', 'Messages', 'Request from Keisha', 'Send with Quick');
+  await app.press(
+    'Menu',
+    'Offers and Alerts',
+    'MESSAGES',
+    'Request from Keisha',
+    'Send with Quick',
+  );
   await setUp(app);
   await app.sees('JMD 500.00', 'Keisha | •••0815');
   await app.press('Send');
