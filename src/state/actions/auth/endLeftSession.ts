@@ -1,6 +1,7 @@
 import { appAuthToken } from '@/shared/session/appToken';
 import type { Thunk } from '../../thunk';
 import { setPushNotification } from '../notifications/pushNotification';
+import { watchSession } from '../watchSession';
 import { endSession } from './logout';
 
 /**
@@ -8,7 +9,8 @@ import { endSession } from './logout';
  * ends it first, since somebody else may hold the phone by now.
  */
 export const endLeftSession = (): Thunk<Promise<void>> => async (dispatch, getState) => {
-  if (!(await appAuthToken.getSessionToken())) return;
+  const isLoggedOut = watchSession(getState);
+  if (!(await appAuthToken.getSessionToken()) || isLoggedOut()) return;
 
   // The message that was opened a moment ago belongs to the login that begins.
   const { pushNotification } = getState().notifications;

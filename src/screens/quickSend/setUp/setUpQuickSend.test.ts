@@ -1,0 +1,95 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { sessionToken } from '@tests/bank/sessionToken';
+import { openScenes } from '@tests/openScenes';
+import { biometrics } from '@/platform/security/biometrics';
+import type { Credentials } from '@/platform/storage/credentialStore';
+import { credentials } from '@/platform/storage/secureStorage';
+import { sceneNames } from '@/routing/sceneNames';
+import { PopupModal } from '@/shared/overlays';
+import { appAuthToken } from '@/shared/session/appToken';
+import { setBiometryAuthenticationStatus } from '@/state/actions/global/global';
+import { actionTypes } from '@/state/actionTypes';
+import { createAppStore } from '@/state/store';
+import { setUpQuickSend } from './setUpQuickSend';
+
+const jane = { username: 'jane', password: 'right' };
+const janeBefore = { username: 'jane', password: 'old' };
+const paul = { username: 'paul', password: 'right' };
+const account = { accountNumber: '100', accountType: 'SAVINGS' };
+
+const openSession = (username: string) =>
+  appAuthToken.storeSessionToken({ sessionToken: sessionToken({ username, crmId: username }) });
+
+const mockBank = {
+  login: jest.fn(async ({ username, password }: Credentials) => {
+    if (password === 'right') return openSession(username);
+    throw { status: 401, detail: 'Username or password incorrect', attempts: 1 };
+  }),
+  checkForUpdates: async () => ({ latestVersion: '0.0.1' }),
+  getAccountAliases: async () => [],
+  getFinacleAccounts: async () => [account],
+  getBeneficiaryDetails: async () => [],
+};
+jest.mock('@/state/actions/openApi', () => ({ openApi: async () => mockBank }));
+jest.mock('../../auth/login/loginPermissions', () => ({
+  loginPermissions: { areDenied: async () => false },
+}));
+
+type Phone = { kept?: Credentials; typed: Credentials; isLoggedIn?: boolean; cancels?: boolean };
+
+async function setUp({ kept, typed, isLoggedIn, cancels }: Phone) {
+  const scenes = isLoggedIn ? openScenes('ACCOUNT_LISTING', 'SETTINGS') : openScenes('LOGIN');
+  const { dispatch } = createAppStore();
+  if (isLoggedIn) {
+    await openSession('jane');
+    dispatch({ type: actionTypes.SET_CRM_ID, payload: 'jane' });
+  }
+  if (kept) await credentials.replace(kept);
+  dispatch(setBiometryAuthenticationStatus(true));
+
+  jest.spyOn(PopupModal, 'ask').mockResolvedValue('yes');
+  jest.spyOn(PopupModal, 'askForFields').mockImplementation(async dialog => {
+    const isAccountAsked = typeof dialog === 'object' && dialog.header === 'Quick Send Account';
+    if (!isAccountAsked) return { button: 'yes', fields: typed };
+    return cancels ? { button: 'no' } : { button: 'yes', fields: account };
+  });
+  return { outcome: await dispatch(setUpQuickSend()), scenes: scenes.names() };
+}
+
+beforeEach(async () => {
+  await Promise.all([
+    AsyncStorage.clear(),
+    credentials.remove(),
+    appAuthToken.deleteSessionToken(),
+  ]);
+  mockBank.login.mockClear();
+  jest.spyOn(biometrics, 'support').mockResolvedValue(true);
+  jest.spyOn(biometrics, 'prompt').mockResolvedValue();
+});
+
+// biome-ignore format: a table
+test.each([
+  ['stands for the password', { kept: jane, typed: paul }, [jane], jane],
+  ['is asked once for a password that has changed', { kept: janeBefore, typed: jane }, [janeBefore, jane], jane],
+  ['has nothing to stand for', { typed: jane }, [jane], jane],
+  ["stays another customer's", { kept: paul, typed: jane, isLoggedIn: true }, [jane], paul],
+])('the sensor %s', async (_, phone, sent, keptAfter) => {
+  expect((await setUp(phone)).outcome).toBe('enabled');
+  expect(mockBank.login.mock.calls.map(([used]) => used)).toEqual(sent);
+  expect(await credentials.read()).toEqual(keptAfter);
+});
+
+test('"Cancel" in the last dialog leaves neither session nor anything but the answer', async () => {
+  expect((await setUp({ typed: jane, cancels: true })).outcome).toBe('cancelled');
+  expect(await AsyncStorage.getAllKeys()).toEqual([expect.stringContaining('quickSendDismissed')]);
+  expect(await credentials.read()).toBeNull();
+  expect(await appAuthToken.getSessionToken()).toBeNull();
+});
+
+test("another customer's password ends the session that it would take over", async () => {
+  expect(await setUp({ typed: paul, isLoggedIn: true })).toEqual({
+    outcome: 'stopped',
+    scenes: [sceneNames.LOGIN],
+  });
+  expect(await appAuthToken.getSessionToken()).toBeNull();
+});
