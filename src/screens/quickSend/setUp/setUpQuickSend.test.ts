@@ -38,7 +38,9 @@ jest.mock('../../auth/login/loginPermissions', () => ({
 type Phone = { kept?: Credentials; typed: Credentials; isLoggedIn?: boolean; cancels?: boolean };
 
 async function setUp({ kept, typed, isLoggedIn, cancels }: Phone) {
-  const scenes = isLoggedIn ? openScenes('ACCOUNT_LISTING', 'SETTINGS') : openScenes('LOGIN');
+  const scenes = isLoggedIn
+    ? openScenes(sceneNames.ACCOUNT_LISTING, sceneNames.SETTINGS)
+    : openScenes(sceneNames.LOGIN);
   const { dispatch } = createAppStore();
   if (isLoggedIn) {
     await openSession('jane');
