@@ -18,7 +18,7 @@ const mockBank = {
   getLoanAccount: jest.fn(),
   getDebitCardStatus: jest.fn(),
   changeDebitCardStatus: jest.fn(),
-  getBillPayees: async () => [],
+  getBillPayees: jest.fn(async () => []),
 } satisfies Partial<Record<keyof BankApi, unknown>>;
 jest.mock('@/state/actions/openApi', () => ({ openApi: async () => mockBank }));
 
@@ -110,4 +110,17 @@ test.each([
   await act(async () => dialog.yesButtonAction?.({ ...store, router }));
   expect(mockBank.changeDebitCardStatus).toHaveBeenLastCalledWith(asked);
   screen.getByText(after);
+});
+
+test('a card is offered as a new payee only once the bank has said that it is none', async () => {
+  const showDialog = jest.spyOn(PopupModal, 'show').mockClear();
+  mockBank.getCreditCardDetails.mockResolvedValueOnce({ statementDate: '2022-07-01' });
+  mockBank.getBillPayees.mockRejectedValueOnce({ status: 500 });
+  await open(card, appFeatures.payCreditCardBill, appFeatures.payABill);
+  await press('PAY CC BILL');
+  expect(showDialog).not.toHaveBeenCalled();
+
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  await press('PAY CC BILL');
+  expect(showDialog).toHaveBeenCalledWith(expect.objectContaining({ yesButtonText: 'Add Card' }));
 });

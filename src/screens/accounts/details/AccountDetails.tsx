@@ -8,14 +8,12 @@ import { useIsTextLarge } from '@/components/useIsTextLarge';
 import { usePassedProps } from '@/navigation/sceneContext';
 import { hasNativeDriver } from '@/platform/display/nativeDriver';
 import { sceneNames } from '@/routing/sceneNames';
-import { PopupSnackbar } from '@/shared/overlays';
 import { getHeightPercentage } from '@/shared/theme/layout';
-import { getBillPayeesQuietly } from '@/state/actions/payments/billPayee';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectLatest } from '@/state/selectors/accounts';
-import type { Thunk } from '@/state/thunk';
 import { AccountHeader } from './AccountHeader';
 import { AccountOverview } from './AccountOverview';
+import { loadBillPayees } from './actions/loadBillPayees';
 import { AccountTransactionRow } from './transactions/AccountTransactionRow';
 import {
   type FilterCriterion,
@@ -106,15 +104,6 @@ function useBillPayees() {
   const dispatch = useAppDispatch();
   useEffect(() => void dispatch(loadBillPayees()), [dispatch]);
 }
-
-const loadBillPayees = (): Thunk<Promise<void>> => async dispatch => {
-  const outcome = await dispatch(getBillPayeesQuietly());
-  if (outcome.ok || outcome.reason === 'cancelled') return;
-  PopupSnackbar.show('There was a problem retrieving your payees.', PopupSnackbar.Duration.MEDIUM, {
-    text: 'Retry',
-    onPress: () => void dispatch(loadBillPayees()),
-  });
-};
 
 /** Leaves room for the button that leads back to the top. */
 function ListEnd({ isFetching }: { readonly isFetching: boolean }) {

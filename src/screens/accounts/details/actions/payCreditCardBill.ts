@@ -9,6 +9,7 @@ import { setTransactionType } from '@/state/actions/global/global';
 import { startPaymentTo } from '@/state/actions/payments/billPayment';
 import { getMerchantDetails } from '@/state/actions/payments/merchants';
 import type { AppDispatch, Thunk } from '@/state/thunk';
+import { loadBillPayees } from './loadBillPayees';
 
 /** A credit card is paid as a bill, through a payee of this merchant that names the card. */
 const creditCardCentre: Merchant = {
@@ -33,11 +34,17 @@ export const payCreditCardBill =
       ({ bnfId }) => bnfId === creditCardCentre.merchantId,
     );
     const destinationAccount = findCreditCardInPayeeList(cardPayees, account);
-    if (!destinationAccount) return offerToAddCard(dispatch);
-
-    dispatch(setTransactionType(transactionTypes.billPayment));
-    dispatch(startPaymentTo(destinationAccount));
-    router.push(sceneNames.PAY_CREDIT_CARD_BILL, { account });
+    if (destinationAccount) {
+      dispatch(setTransactionType(transactionTypes.billPayment));
+      dispatch(startPaymentTo(destinationAccount));
+      router.push(sceneNames.PAY_CREDIT_CARD_BILL, { account });
+    } else if (billPayee.isFetching || billPayee.error) {
+      // The card may well be a payee, and must not become one twice.
+      PopupSnackbar.show('One moment please, getting your payees...');
+      if (!billPayee.isFetching) void dispatch(loadBillPayees());
+    } else {
+      offerToAddCard(dispatch);
+    }
   };
 
 const offerToAddCard = (dispatch: AppDispatch) =>
