@@ -38,7 +38,7 @@ export function DialogCard({ header, icon: Icon, imageUrl, toastMessage, ...card
         <Image source={{ uri: picture }} onError={() => setHasFailed(true)} style={styles.image} />
       )}
       {header && (
-        <Text role="heading" style={styles.header}>
+        <Text role="heading" style={[styles.header, isTextLarge && styles.modestHeader]}>
           {header}
         </Text>
       )}
@@ -141,6 +141,8 @@ const styles = StyleSheet.create({
     marginBottom: getHeightPercentage(20),
   },
   header: { ...text.title.tertiary.dark, paddingHorizontal: 20, textAlign: 'center' },
+  // At its own size, enlarged, a long word would not fit on a line.
+  modestHeader: { ...text.body.primary.dark, ...text.decoration.bold },
   body: { flexGrow: 0 },
   padding: { padding: getHeightPercentage(20) },
   buttons: {
