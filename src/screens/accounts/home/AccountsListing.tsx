@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Animated, type ScrollView, StyleSheet } from 'react-native';
 import { Container } from '@/components/Container';
 import { PullToRefresh } from '@/components/PullToRefresh';
@@ -16,12 +16,7 @@ import { useStartUp } from './startUp/useStartUp';
 export function AccountsListing() {
   const firstName = useStartUp();
   const dispatch = useAppDispatch();
-  const list = useRef<ScrollView>(null);
-  const [scrollY] = useState(() => new Animated.Value(0));
-
-  // By then the category has opened, and the list is long enough.
-  const scrollToCategory = (index: number) =>
-    setTimeout(() => list.current?.scrollTo({ y: offsetOf(index), animated: true }), 250);
+  const { list, scrollY, scrollToCategory } = useScrolling();
 
   async function refresh() {
     const isLoaded = await dispatch(getAccounts());
@@ -47,6 +42,31 @@ export function AccountsListing() {
       <LiveChatButton />
     </Container>
   );
+}
+
+/** How far the list has moved, and the way to a category that opens. */
+function useScrolling() {
+  const list = useRef<ScrollView>(null);
+  const [scrollY] = useState(() => new Animated.Value(0));
+  const offset = useRef(0);
+
+  useEffect(() => {
+    const listener = scrollY.addListener(({ value }) => {
+      offset.current = value;
+    });
+    return () => scrollY.removeListener(listener);
+  }, [scrollY]);
+
+  function scrollToCategory(index: number) {
+    const y = offsetOf(index);
+    const furthest = Math.max(y, offset.current);
+    // By then the list is long enough. Whoever has gone on to an account already isn't pulled back.
+    setTimeout(() => {
+      if (offset.current <= furthest) list.current?.scrollTo({ y, animated: true });
+    }, 250);
+  }
+
+  return { list, scrollY, scrollToCategory };
 }
 
 const categoryHeight = 85;
