@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { TopLayer } from '@/components/overlays/TopLayer';
 import { RadialGradientContainer } from '@/components/RadialGradientContainer';
@@ -13,35 +13,40 @@ export function SessionTimeout() {
 
   return (
     <TopLayer label="Still There?">
-      <RadialGradientContainer style={styles.ground}>
-        <Text role="heading" style={styles.header}>
-          Still There?
-        </Text>
-        <Text aria-live="polite" style={styles.question}>
-          {'Your session is expiring soon.\nWould you like to continue using the app?'}
-        </Text>
-        <View style={styles.extend}>
-          <Button text="Extend my session" onPress={extend} />
-        </View>
-        <Pressable
-          role="button"
-          accessibilityLabel="Log out"
-          testID="logoutButton"
-          hitSlop={HITSLOP}
-          onPress={logOut}
-          style={({ pressed }) => pressed && styles.pressed}
-        >
-          <Text style={styles.logOut}>Log out</Text>
-        </Pressable>
+      <RadialGradientContainer>
+        <ScrollView contentContainerStyle={styles.content}>
+          <Text role="heading" style={styles.header}>
+            Still There?
+          </Text>
+          <Text aria-live="polite" style={styles.question}>
+            {'Your session is expiring soon.\nWould you like to continue using the app?'}
+          </Text>
+          <View style={styles.extend}>
+            <Button text="Extend my session" onPress={extend} />
+          </View>
+          <Pressable
+            role="button"
+            accessibilityLabel="Log out"
+            testID="logoutButton"
+            hitSlop={HITSLOP}
+            onPress={logOut}
+            style={({ pressed }) => pressed && styles.pressed}
+          >
+            <Text style={styles.logOut}>Log out</Text>
+          </Pressable>
+        </ScrollView>
       </RadialGradientContainer>
     </TopLayer>
   );
 }
 
 const styles = StyleSheet.create({
-  ground: {
+  content: {
+    flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
+    // Clear of the phone's own controls, where large text makes it scroll.
+    paddingVertical: 60,
     paddingHorizontal: getWidthPercentage(20),
   },
   header: { ...text.title.primary.light, ...text.decoration.bold, textAlign: 'center' },
