@@ -1,7 +1,7 @@
-import { Pressable, StyleSheet } from 'react-native';
 import { images } from '@/assets/images/images';
 import { accessibilityLabels } from '@/shared/texts/accessibilityLabels';
-import { ACTIVE_OPACITY, HITSLOP, iconStyle } from '@/shared/theme/theme';
+import { HITSLOP, iconStyle } from '@/shared/theme/theme';
+import { Touchable } from './Touchable';
 
 type Props = {
   readonly action: () => void;
@@ -14,17 +14,14 @@ export function CloseButton({ action, theme = 'light', size }: Props) {
   const Cross = theme === 'light' ? images.cancelLight : images.closeDark;
   const edge = size === 'small' ? 13 : iconStyle.width;
   return (
-    <Pressable
+    <Touchable
       role="button"
       aria-label="Close"
       testID={accessibilityLabels.backButton.closeButton}
       hitSlop={HITSLOP}
       onPress={action}
-      style={({ pressed }) => pressed && styles.pressed}
     >
       <Cross width={edge} height={edge} />
-    </Pressable>
+    </Touchable>
   );
 }
-
-const styles = StyleSheet.create({ pressed: { opacity: ACTIVE_OPACITY } });

@@ -1,5 +1,5 @@
 import { StatusBar } from 'expo-status-bar';
-import { type ReactNode, useContext } from 'react';
+import type { ReactNode } from 'react';
 import {
   type LayoutChangeEvent,
   type StyleProp,
@@ -7,11 +7,12 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { palette } from '@/shared/theme/palette';
 import { container, shadow } from '@/shared/theme/theme';
 import { useAppSelector } from '@/state/hooks';
 import { TriangleBackground } from './TriangleBackground';
+import { useHeaderHeight } from './useHeaderHeight';
 
 type Props = {
   readonly children: ReactNode;
@@ -38,11 +39,11 @@ export function Container({
   showHeaderAreaShadow = false,
 }: Props) {
   const isMenuVisible = useAppSelector(state => state.global.isMenuVisible);
-  const insets = useContext(SafeAreaInsetsContext);
+
   // Keeps the last button clear of the phone's own controls.
-  const paddingBottom = insets?.bottom;
+  const paddingBottom = useSafeAreaInsets().bottom;
   // Under a deep notch the header reaches further down.
-  const height = Math.max(100, (insets?.top ?? 0) + 56);
+  const height = Math.max(100, useHeaderHeight());
 
   return (
     <View

@@ -1,8 +1,8 @@
-import { Pressable, StyleSheet } from 'react-native';
 import type { ImageComponent } from '@/assets/images/ImageComponent';
 import { images } from '@/assets/images/images';
 import { accessibilityLabels } from '@/shared/texts/accessibilityLabels';
-import { ACTIVE_OPACITY, formField, HITSLOP } from '@/shared/theme/theme';
+import { formField, HITSLOP } from '@/shared/theme/theme';
+import { Touchable } from './Touchable';
 
 type Props = {
   /** Without it the icon is a sign and no button. */
@@ -14,17 +14,14 @@ type Props = {
 export function InfoIcon({ onPress, image: Icon = images.informationIconBlue }: Props) {
   if (!onPress) return <Icon style={formField.informationIcon} />;
   return (
-    <Pressable
+    <Touchable
       role="button"
       aria-label="More information"
       testID={accessibilityLabels.transactionDetails.informationIcon}
       hitSlop={HITSLOP}
       onPress={onPress}
-      style={({ pressed }) => pressed && styles.pressed}
     >
       <Icon style={formField.informationIcon} />
-    </Pressable>
+    </Touchable>
   );
 }
-
-const styles = StyleSheet.create({ pressed: { opacity: ACTIVE_OPACITY } });

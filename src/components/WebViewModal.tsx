@@ -1,6 +1,6 @@
-import { useContext, useState } from 'react';
+import { useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { images } from '@/assets/images/images';
 import { dimensions } from '@/platform/display/dimensions';
 import { WebPage } from '@/platform/display/WebPage';
@@ -28,7 +28,7 @@ function OpenPage() {
   const name = title.primary || 'Web page';
   const [progress, setProgress] = useState(0);
   const slide = useSlideOffset(true, dimensions.height);
-  const paddingTop = useContext(SafeAreaInsetsContext)?.top;
+  const paddingTop = useSafeAreaInsets().top;
 
   function close() {
     // The survey of a finished chat was open: the customer returns to the accounts.

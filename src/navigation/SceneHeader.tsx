@@ -1,18 +1,19 @@
 import type { ReactElement } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { images } from '@/assets/images/images';
 import { CloseButton } from '@/components/CloseButton';
 import { ShapeLabel } from '@/components/ShapeLabel';
+import { Touchable } from '@/components/Touchable';
 import { useTools } from '@/components/tools';
+import { useHeaderHeight } from '@/components/useHeaderHeight';
 import { useTextScale } from '@/platform/display/useTextScale';
 import { platformOS } from '@/platform/platformOS';
 import { accessibilityLabels } from '@/shared/texts/accessibilityLabels';
-import { ACTIVE_OPACITY, HITSLOP, iconSize, LARGE_TEXT_SCALE, text } from '@/shared/theme/theme';
+import { HITSLOP, iconSize, LARGE_TEXT_SCALE, text } from '@/shared/theme/theme';
 import { useAppSelector } from '@/state/hooks';
 import { leaveScene } from './leaveScene';
 import type { Scene } from './Scene';
-import { useHeaderHeight } from './useHeaderHeight';
 
 type Props = { readonly scene: Scene };
 
@@ -111,16 +112,9 @@ type ControlProps = {
 
 function Control({ label, testID, onPress, children }: ControlProps) {
   return (
-    <Pressable
-      role="button"
-      aria-label={label}
-      testID={testID}
-      hitSlop={HITSLOP}
-      onPress={onPress}
-      style={({ pressed }) => pressed && styles.pressed}
-    >
+    <Touchable role="button" aria-label={label} testID={testID} hitSlop={HITSLOP} onPress={onPress}>
       {children}
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -139,5 +133,4 @@ const styles = StyleSheet.create({
   right: { alignItems: 'flex-end' },
   title: { flex: 1, alignItems: 'center' },
   words: { textAlign: 'center' },
-  pressed: { opacity: ACTIVE_OPACITY },
 });

@@ -1,7 +1,8 @@
 import { type ReactNode, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Touchable } from '@/components/Touchable';
 import { palette } from '@/shared/theme/palette';
-import { ACTIVE_OPACITY, color, text } from '@/shared/theme/theme';
+import { color, text } from '@/shared/theme/theme';
 import type { RequestState } from './requestLog';
 
 type Props = {
@@ -44,17 +45,17 @@ export function MenuItem({
           isRoot && (isShown ? styles.curvedTop : styles.curved),
         ]}
       >
-        <Pressable
+        <Touchable
           role="button"
           aria-expanded={onPress ? undefined : isShown}
           disabled={isDisabled}
           onPress={onPress ?? (() => setIsOpen(!isOpen))}
-          style={({ pressed }) => [styles.toggle, pressed && styles.pressed]}
+          style={styles.toggle}
         >
           <View style={isShown ? styles.pointsDown : styles.pointsRight} />
           <Text style={styles.title}>{header}</Text>
           {typeof rightHeader === 'string' && <Text style={styles.note}>{rightHeader}</Text>}
-        </Pressable>
+        </Touchable>
         {typeof rightHeader !== 'string' && isShown && rightHeader}
       </View>
       {isShown && (
@@ -91,7 +92,6 @@ const styles = StyleSheet.create({
   curved: { borderRadius: 15 },
   curvedTop: { borderTopLeftRadius: 10, borderTopRightRadius: 10 },
   toggle: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10, padding: 10 },
-  pressed: { opacity: ACTIVE_OPACITY },
   pointsDown: {
     ...triangle,
     borderLeftWidth: 7.5,

@@ -1,6 +1,7 @@
-import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Animated, StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/shared/theme/palette';
-import { ACTIVE_OPACITY, color, text } from '@/shared/theme/theme';
+import { color, text } from '@/shared/theme/theme';
+import { Touchable } from '../Touchable';
 import { useSlideOffset } from '../useSlideOffset';
 import type { FooterAction, FooterActions } from './AccordionItemConfig';
 
@@ -21,14 +22,9 @@ type ActionProps = FooterAction & { readonly color: string };
 
 function Action({ text: words, onPress, isDisabled = false, color: inColor }: ActionProps) {
   return (
-    <Pressable
-      role="button"
-      disabled={isDisabled}
-      onPress={onPress}
-      style={({ pressed }) => [styles.action, pressed && styles.pressed]}
-    >
+    <Touchable role="button" disabled={isDisabled} onPress={onPress} style={styles.action}>
       <Text style={[styles.text, { color: inColor }, isDisabled && styles.greyed]}>{words}</Text>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -40,7 +36,6 @@ const styles = StyleSheet.create({
     backgroundColor: color.special.disabledGrey,
   },
   action: { flex: 1, padding: 20 },
-  pressed: { opacity: ACTIVE_OPACITY },
   text: {
     ...text.body.primary.dark,
     ...text.decoration.bold,

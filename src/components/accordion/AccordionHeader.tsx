@@ -1,8 +1,9 @@
-import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Animated, StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
-import { ACTIVE_OPACITY, CARD_BORDER_RADIUS, color, iconSize, text } from '@/shared/theme/theme';
+import { CARD_BORDER_RADIUS, color, iconSize, text } from '@/shared/theme/theme';
 import { Fold } from '../Fold';
 import { Spinner } from '../Spinner';
+import { Touchable } from '../Touchable';
 import { useIsTextLarge } from '../useIsTextLarge';
 import { useTransition } from '../useTransition';
 import type { AccordionItemConfig, AccordionLook } from './AccordionItemConfig';
@@ -30,12 +31,7 @@ export function AccordionHeader({ item, stepNumber, isOpen, onPress, look }: Pro
   });
 
   return (
-    <Pressable
-      role="button"
-      aria-expanded={isOpen}
-      onPress={onPress}
-      style={({ pressed }) => pressed && styles.pressed}
-    >
+    <Touchable role="button" aria-expanded={isOpen} onPress={onPress}>
       <Animated.View
         style={[styles.header, isOpen && !noBodyPadding && styles.joined, { backgroundColor }]}
       >
@@ -56,7 +52,7 @@ export function AccordionHeader({ item, stepNumber, isOpen, onPress, look }: Pro
         </View>
         {isSubtitleBelow && subtitle}
       </Animated.View>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -109,7 +105,6 @@ function HeaderEnd({ item, isOpen }: PartProps) {
 }
 
 const styles = StyleSheet.create({
-  pressed: { opacity: ACTIVE_OPACITY },
   header: {
     justifyContent: 'center',
     minHeight: headerHeight,

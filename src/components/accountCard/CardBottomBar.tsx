@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Animated, StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { useTextScale } from '@/platform/display/useTextScale';
-import { ACTIVE_OPACITY, iconSize, LARGE_TEXT_SCALE, text } from '@/shared/theme/theme';
+import { iconSize, LARGE_TEXT_SCALE, text } from '@/shared/theme/theme';
+import { Touchable } from '../Touchable';
 import { useTransition } from '../useTransition';
 import { CardSeparator } from './CardSeparator';
 import { CreditCardBlockSwitch, type CreditCardBlockSwitchProps } from './CreditCardBlockSwitch';
@@ -53,19 +54,14 @@ function ExpandButton({ isExpanded, onPress }: ExpandButtonProps) {
     outputRange: ['0deg', '180deg'],
   });
   return (
-    <Pressable
-      role="button"
-      aria-expanded={isExpanded}
-      onPress={onPress}
-      style={({ pressed }) => [styles.expand, pressed && styles.pressed]}
-    >
+    <Touchable role="button" aria-expanded={isExpanded} onPress={onPress} style={styles.expand}>
       <Text style={text.body.tertiary.special.blue}>
         {isExpanded ? 'LESS DETAILS' : 'MORE DETAILS'}
       </Text>
       <Animated.View style={{ transform: [{ rotate }] }}>
         <images.downArrowBlue width={iconSize.small} height={iconSize.small} />
       </Animated.View>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -86,5 +82,4 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'flex-end',
   },
-  pressed: { opacity: ACTIVE_OPACITY },
 });

@@ -1,15 +1,15 @@
-import { type ReactNode, useContext } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { CARD_BORDER_RADIUS, container } from '@/shared/theme/theme';
 import { Gradient } from '../Gradient';
+import { useHeaderHeight } from '../useHeaderHeight';
 
 /**
  * The head of a screen whose first card reaches into the blue band. What scrolls under it is covered,
  * except behind the card's lower corners.
  */
 export function CardHeader({ children }: { readonly children: ReactNode }) {
-  const top = (useContext(SafeAreaInsetsContext)?.top ?? 0) + roomForControls;
+  const top = useHeaderHeight() + gap;
   return (
     <View style={{ paddingTop: top }}>
       <View style={styles.ground}>
@@ -22,7 +22,7 @@ export function CardHeader({ children }: { readonly children: ReactNode }) {
 
 /** Follows a list whose `CardHeader` scrolls away: the scene's title and arrow keep their blue ground. */
 export function ControlsGround() {
-  const top = (useContext(SafeAreaInsetsContext)?.top ?? 0) + roomForControls;
+  const top = useHeaderHeight() + gap;
   return (
     <View style={[styles.controls, { height: top }]}>
       <Gradient height={top + overlap} />
@@ -30,8 +30,8 @@ export function ControlsGround() {
   );
 }
 
-/** For the scene's title and arrow. */
-const roomForControls = 64;
+/** Between the scene's header and the card. */
+const gap = 8;
 const overlap = 45;
 
 const styles = StyleSheet.create({

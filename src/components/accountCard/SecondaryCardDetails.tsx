@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { images } from '@/assets/images/images';
-import { ACTIVE_OPACITY, card, figures, iconSize, splitRow } from '@/shared/theme/theme';
+import { card, figures, iconSize, splitRow } from '@/shared/theme/theme';
 import { Fold } from '../Fold';
+import { Touchable } from '../Touchable';
 import { CardBottomBar, type CardBottomBarProps } from './CardBottomBar';
 import { type CardListItem, getValue } from './CardListItem';
 import { CardRow } from './CardRow';
@@ -71,12 +72,12 @@ function FootButton({ text, onPress }: CardButtonAction) {
   return (
     <>
       <CardSeparator />
-      <Pressable role="button" onPress={onPress} style={({ pressed }) => pressed && styles.pressed}>
+      <Touchable role="button" onPress={onPress}>
         <CardRow style={styles.footButton}>
           <Text style={[card.text.tertiary, splitRow.label]}>{text}</Text>
           <images.arrowBlue width={iconSize.small} height={iconSize.small} />
         </CardRow>
-      </Pressable>
+      </Touchable>
     </>
   );
 }
@@ -108,6 +109,5 @@ function Rows({ items }: { readonly items: readonly CardListItem[] }) {
 
 const styles = StyleSheet.create({
   footButton: { flexWrap: 'nowrap', minHeight: 30, marginBottom: 5 },
-  pressed: { opacity: ACTIVE_OPACITY },
   value: { ...figures, ...splitRow.value },
 });

@@ -1,10 +1,10 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { getWidthPercentage } from '@/shared/theme/layout';
-import { ACTIVE_OPACITY, card, color, HITSLOP, iconSize, text } from '@/shared/theme/theme';
-import { useAppSelector } from '@/state/hooks';
-import { selectIsFeatureAvailable } from '@/state/selectors/features';
+import { card, color, HITSLOP, iconSize, text } from '@/shared/theme/theme';
+import { useIsFeatureAvailable } from '@/state/hooks';
 import { ShapeLabel } from '../ShapeLabel';
+import { Touchable } from '../Touchable';
 
 type Props = {
   readonly type: string;
@@ -22,7 +22,7 @@ const badges: Readonly<Partial<Record<string, Badge>>> = {
 
 /** How an account is called: by its nickname, else by its type. */
 export function AccountTag({ type, alias, toggleNicknameModal }: Props) {
-  const isNamingOn = useAppSelector(state => selectIsFeatureAvailable(state, 'accountAlias'));
+  const isNamingOn = useIsFeatureAvailable('accountAlias');
   const badge = isNamingOn ? badges[type] : undefined;
   if (!badge) {
     return (
@@ -41,15 +41,14 @@ export function AccountTag({ type, alias, toggleNicknameModal }: Props) {
         {alias?.toUpperCase() || type}
       </Text>
       {toggleNicknameModal && (
-        <Pressable
+        <Touchable
           role="button"
           aria-label="edit button"
           hitSlop={HITSLOP}
           onPress={toggleNicknameModal}
-          style={({ pressed }) => pressed && { opacity: ACTIVE_OPACITY }}
         >
           <images.editIcon width={iconSize.small} height={iconSize.small} />
-        </Pressable>
+        </Touchable>
       )}
     </View>
   );

@@ -1,4 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
+import { homeCurrency } from '@/shared/money/currencies';
 import { convertToDifferentCurrency, type Exchange } from '@/shared/money/exchange';
 import { formatMoney } from '@/shared/money/money';
 import { accessibilityLabels } from '@/shared/texts/accessibilityLabels';
@@ -14,7 +15,7 @@ export function CurrencyConverter(exchange: Exchange) {
 
   const { currencies, sourceCurrency, transferCurrency } = exchange;
   const otherCurrency = currencies.find(currency => currency !== transferCurrency);
-  const foreignUnit = `${currencies.find(currency => currency !== 'JMD')} 1.00`;
+  const foreignUnit = `${currencies.find(currency => currency !== homeCurrency)} 1.00`;
   const homeUnits = `JMD ${formatMoney(conversion.rate)}`;
 
   return (
@@ -23,7 +24,7 @@ export function CurrencyConverter(exchange: Exchange) {
         {otherCurrency} {formatMoney(conversion.value)}
       </Text>
       <Text testID={currencyConversion.rate}>
-        {sourceCurrency === 'JMD'
+        {sourceCurrency === homeCurrency
           ? ` (${foreignUnit} = ${homeUnits})`
           : ` (${homeUnits} = ${foreignUnit})`}
       </Text>

@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { date, dateTimeFormats } from '@/shared/dates/dates';
 import { palette } from '@/shared/theme/palette';
-import { ACTIVE_OPACITY, color, text } from '@/shared/theme/theme';
+import { color, text } from '@/shared/theme/theme';
 import { ShapeLabel } from '../ShapeLabel';
+import { Touchable } from '../Touchable';
 import type { Mark } from './calendarDays';
 
 type Props = {
@@ -17,16 +18,15 @@ export function CalendarDay({ day, mark, isDisabled, onPress }: Props) {
   const value = date(day);
   const { selected = false, selectedColor, dotColor = color.light } = mark ?? {};
   return (
-    <Pressable
+    <Touchable
       role="button"
       aria-label={`${value.format(dateTimeFormats.date.extended)}${selected ? ', selected' : ''}`}
       disabled={isDisabled}
       onPress={onPress}
-      style={({ pressed }) => [
+      style={[
         styles.cell,
         // The first week begins at its own weekday.
         value.day === 1 && { marginLeft: `${(value.weekday % 7) * cellShare}%` },
-        pressed && styles.pressed,
       ]}
     >
       <View style={[styles.circle, selected && { backgroundColor: selectedColor }]}>
@@ -37,7 +37,7 @@ export function CalendarDay({ day, mark, isDisabled, onPress }: Props) {
         </ShapeLabel>
         {mark && <View style={[styles.dot, { backgroundColor: dotColor }]} />}
       </View>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -48,7 +48,6 @@ export const cellWidth = `${cellShare}%` as const;
 
 const styles = StyleSheet.create({
   cell: { width: cellWidth, alignItems: 'center', paddingVertical: 4 },
-  pressed: { opacity: ACTIVE_OPACITY },
   circle: {
     width: 36,
     height: 36,

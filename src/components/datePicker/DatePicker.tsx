@@ -1,11 +1,12 @@
 import { type ReactNode, useState } from 'react';
-import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { images } from '@/assets/images/images';
 import { dismissKeyboard } from '@/platform/keyboard/keyboard';
 import { type DateValue, date, dateTimeFormats } from '@/shared/dates/dates';
-import { ACTIVE_OPACITY, formField, iconSize } from '@/shared/theme/theme';
+import { formField, iconSize } from '@/shared/theme/theme';
 import { FieldLabel } from '../forms/FieldLabel';
 import { SlideUpModal } from '../SlideUpModal';
+import { Touchable } from '../Touchable';
 import { CalendarMonth } from './CalendarMonth';
 import { type CalendarRange, type DateInput, dayOf } from './calendarDays';
 
@@ -36,7 +37,7 @@ export function DatePicker(props: DatePickerProps) {
   return (
     <View style={styles.picker}>
       {labelText && <FieldLabel label={labelText} icon={labelIcon} />}
-      <Pressable
+      <Touchable
         role="button"
         aria-expanded={isOpen}
         aria-label={[labelText, shown ?? placeholder].filter(Boolean).join(', ')}
@@ -44,13 +45,13 @@ export function DatePicker(props: DatePickerProps) {
           dismissKeyboard();
           setIsOpen(true);
         }}
-        style={({ pressed }) => [styles.field, props.customStyle, pressed && styles.pressed]}
+        style={[styles.field, props.customStyle]}
       >
         <Text style={[styles.text, !shown && formField.text.placeholder]}>
           {shown ?? placeholder}
         </Text>
         <images.calendarIcon width={iconSize.small} height={iconSize.small} />
-      </Pressable>
+      </Touchable>
       <SlideUpModal
         show={isOpen}
         label={labelText ?? placeholder}
@@ -88,5 +89,4 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
   },
   text: { ...formField.text.default, flex: 1 },
-  pressed: { opacity: ACTIVE_OPACITY },
 });

@@ -1,10 +1,11 @@
 import { type ReactNode, useState } from 'react';
-import { Image, Pressable, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { Image, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import type { PopupModalData } from '@/shared/overlays';
 import { getHeightPercentage, getWidthPercentage } from '@/shared/theme/layout';
 import { palette } from '@/shared/theme/palette';
-import { ACTIVE_OPACITY, CARD_BORDER_RADIUS, color, shadow, text } from '@/shared/theme/theme';
+import { CARD_BORDER_RADIUS, color, shadow, text } from '@/shared/theme/theme';
 import { ReadingArea } from '../ReadingArea';
+import { Touchable } from '../Touchable';
 import { useIsTextLarge } from '../useIsTextLarge';
 import { useSinglePress } from '../useSinglePress';
 import { Toast } from './Toast';
@@ -85,20 +86,16 @@ function CardButton({
   const isTextLarge = useIsTextLarge();
   const press = useSinglePress(onPress);
   return (
-    <Pressable
+    <Touchable
       role="button"
       accessibilityLabel={`${words} Button`}
       accessibilityHint={hint}
       disabled={isDisabled}
       onPress={press}
-      style={({ pressed }) => [
-        styles.button,
-        !isTextLarge && styles.half,
-        pressed && styles.pressed,
-      ]}
+      style={[styles.button, !isTextLarge && styles.half]}
     >
       <Text style={[style, isDisabled && styles.disabledText]}>{words}</Text>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -161,7 +158,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
     paddingVertical: 10,
   },
-  pressed: { opacity: ACTIVE_OPACITY },
   noText: buttonText,
   yesText: { ...buttonText, color: color.special.darkBlue },
   disabledText: { color: palette.grey['757575'] },

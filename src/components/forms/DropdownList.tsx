@@ -1,20 +1,11 @@
 import { type ReactNode, type RefObject, useLayoutEffect, useState } from 'react';
-import {
-  type DimensionValue,
-  FlatList,
-  Pressable,
-  StyleSheet,
-  Text,
-  TextInput,
-  View,
-} from 'react-native';
+import { type DimensionValue, FlatList, StyleSheet, Text, TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { images } from '@/assets/images/images';
 import { dimensions } from '@/platform/display/dimensions';
 import { platformOS } from '@/platform/platformOS';
 import { palette } from '@/shared/theme/palette';
 import {
-  ACTIVE_OPACITY,
   CARD_BORDER_RADIUS,
   color,
   DROPDOWN_MAX_HEIGHT,
@@ -25,6 +16,7 @@ import {
 import { type Box, measureInHost } from '../overlays/measureInHost';
 import { Outside } from '../overlays/Outside';
 import { Overlay } from '../overlays/Overlay';
+import { Touchable } from '../Touchable';
 import { useKeyboardHeight } from '../useKeyboardHeight';
 import { type DropdownOption, findOptions, isDisabledOption } from './dropdownSearch';
 import { FieldFrame } from './FieldFrame';
@@ -130,20 +122,16 @@ type OptionRowProps = {
 
 function OptionRow({ words, isDisabled, isSelected, onPress, onLayout }: OptionRowProps) {
   return (
-    <Pressable
+    <Touchable
       role="radio"
       aria-checked={isSelected}
       disabled={isDisabled}
       onPress={onPress}
       onLayout={({ nativeEvent }) => onLayout(nativeEvent.layout.height)}
-      style={({ pressed }) => [
-        styles.row,
-        isSelected && styles.selected,
-        pressed && styles.pressed,
-      ]}
+      style={[styles.row, isSelected && styles.selected]}
     >
       <Text style={[styles.text, isDisabled && styles.disabled]}>{words}</Text>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -198,7 +186,6 @@ const styles = StyleSheet.create({
   selected: { backgroundColor: palette.yellow.fffbe8 },
   text: text.body.secondary.dark,
   disabled: { color: color.special.darkGrey },
-  pressed: { opacity: ACTIVE_OPACITY },
   search: {
     height: searchHeight,
     padding: 4,

@@ -1,9 +1,10 @@
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { dismissKeyboard } from '@/platform/keyboard/keyboard';
 import { palette } from '@/shared/theme/palette';
-import { ACTIVE_OPACITY, color, formField, iconSize, text } from '@/shared/theme/theme';
+import { color, formField, iconSize, text } from '@/shared/theme/theme';
+import { Touchable } from '../Touchable';
 import { DropdownList, type DropdownMenuProps } from './DropdownList';
 import type { DropdownOption } from './dropdownSearch';
 
@@ -30,14 +31,13 @@ export function DropdownMenu<Option extends DropdownOption>(props: DropdownMenuP
 
   return (
     <View ref={mainArea} style={props.marginBottom && styles.spaced}>
-      <Pressable
+      <Touchable
         role="button"
         aria-expanded={isOpen}
         aria-label={[props.accessibilityLabel, mainAreaDisplayText].filter(Boolean).join(', ')}
         testID={props.testID}
         disabled={disabled}
         onPress={open}
-        style={({ pressed }) => pressed && styles.pressed}
       >
         {children ?? (
           <View style={[styles.mainArea, { backgroundColor: backgrounds[theme] }]}>
@@ -53,7 +53,7 @@ export function DropdownMenu<Option extends DropdownOption>(props: DropdownMenuP
             <images.dropdownArrowDark width={iconSize.small} height={iconSize.small} />
           </View>
         )}
-      </Pressable>
+      </Touchable>
       {isOpen && (
         <DropdownList
           {...props}
@@ -86,5 +86,4 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   light: { color: color.light },
-  pressed: { opacity: ACTIVE_OPACITY },
 });

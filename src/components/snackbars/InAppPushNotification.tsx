@@ -1,16 +1,17 @@
-import { useContext, useEffect, useState } from 'react';
-import { LayoutAnimation, Pressable, StyleSheet, Text, View } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { useEffect, useState } from 'react';
+import { LayoutAnimation, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { images } from '@/assets/images/images';
 import { type PushBanner, pushBannerEvents, snackbarDuration } from '@/shared/overlays';
-import { ACTIVE_OPACITY, card, iconSize, shadow, text } from '@/shared/theme/theme';
+import { card, iconSize, shadow, text } from '@/shared/theme/theme';
 import { OverlayBoundary } from '../overlays/OverlayBoundary';
+import { Touchable } from '../Touchable';
 import { useTimeLimit } from './useTimeLimit';
 
 /** The banner of a push message that arrives while the app is in use. */
 export function InAppPushNotification() {
   const [banner, setBanner] = useState<PushBanner | null>(null);
-  const insetTop = useContext(SafeAreaInsetsContext)?.top ?? 0;
+  const insetTop = useSafeAreaInsets().top;
   const hide = () => setBanner(null);
 
   useEffect(
@@ -26,7 +27,7 @@ export function InAppPushNotification() {
   if (!banner) return null;
   return (
     <OverlayBoundary onFailure={hide}>
-      <Pressable
+      <Touchable
         role="button"
         // The words of an alert don't name the button around it.
         aria-label={[banner.title, banner.body].filter(Boolean).join(', ')}
@@ -34,7 +35,7 @@ export function InAppPushNotification() {
           hide();
           banner.onPress();
         }}
-        style={({ pressed }) => [styles.banner, { top: insetTop + 10 }, pressed && styles.pressed]}
+        style={[styles.banner, { top: insetTop + 10 }]}
       >
         <images.notifications width={iconSize.large} height={iconSize.large} />
         <View role="alert" aria-live="polite" style={styles.words}>
@@ -45,7 +46,7 @@ export function InAppPushNotification() {
             {banner.body}
           </Text>
         </View>
-      </Pressable>
+      </Touchable>
     </OverlayBoundary>
   );
 }
@@ -62,7 +63,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
   },
-  pressed: { opacity: ACTIVE_OPACITY },
   words: { flex: 1 },
   title: { ...text.body.primary.dark, ...text.decoration.bold },
 });

@@ -1,6 +1,5 @@
-import { useContext } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getHeightPercentage, getWidthPercentage } from '@/shared/theme/layout';
 import { palette } from '@/shared/theme/palette';
 import { color, HITSLOP, text as textStyles } from '@/shared/theme/theme';
@@ -16,7 +15,7 @@ type Props = {
 
 /** The dark bar at the foot of the screen. */
 export function SnackbarBar({ message, takesRoom = false, button }: Props) {
-  const insetBottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
+  const insetBottom = useSafeAreaInsets().bottom;
   return (
     <View
       style={[

@@ -1,6 +1,6 @@
-import { useContext, useState } from 'react';
+import { useState } from 'react';
 import { Animated, StyleSheet, Text, View } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CloseButton } from '@/components/CloseButton';
 import { Container } from '@/components/Container';
 import { useTools } from '@/components/tools';
@@ -71,7 +71,7 @@ export function MenuScreen({ menuType, onClose }: Props) {
 
 function SlideUp({ children }: { readonly children: React.ReactNode }) {
   const slide = useSlideOffset(true, dimensions.height);
-  const paddingTop = useContext(SafeAreaInsetsContext)?.top;
+  const paddingTop = useSafeAreaInsets().top;
   return (
     <Animated.View style={[styles.fill, { transform: slide }]}>
       <Container theme="light" horizontalPadding={15} style={{ paddingTop }}>

@@ -1,7 +1,8 @@
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { EmptyState } from '@/components/EmptyState';
-import { ACTIVE_OPACITY, CARD_BORDER_RADIUS, color, text } from '@/shared/theme/theme';
+import { Touchable } from '@/components/Touchable';
+import { CARD_BORDER_RADIUS, color, text } from '@/shared/theme/theme';
 import type { MenuEntry, SubMenuItem } from './MenuEntry';
 import { SubMenu } from './SubMenu';
 import { searchMenu, searchSubMenu } from './searchMenu';
@@ -73,14 +74,10 @@ function FoundEntry({ entry, onPress }: FoundEntryProps) {
     );
   }
   return (
-    <Pressable
-      role="button"
-      onPress={onPress}
-      style={({ pressed }) => [styles.row, styles.card, pressed && styles.pressed]}
-    >
+    <Touchable role="button" onPress={onPress} style={[styles.row, styles.card]}>
       {icon}
       <Text style={text.body.secondary.dark}>{entry.text}</Text>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -91,7 +88,6 @@ const styles = StyleSheet.create({
   group: { gap: 10 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   card: { padding: 10, borderRadius: CARD_BORDER_RADIUS, backgroundColor: color.light },
-  pressed: { opacity: ACTIVE_OPACITY },
   icon: {
     width: iconBox,
     height: iconBox,

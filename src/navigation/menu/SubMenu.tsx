@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { Touchable } from '@/components/Touchable';
 import { palette } from '@/shared/theme/palette';
-import { ACTIVE_OPACITY, CARD_BORDER_RADIUS, color, text } from '@/shared/theme/theme';
+import { CARD_BORDER_RADIUS, color, text } from '@/shared/theme/theme';
 import { Badge } from './Badge';
 import type { MenuEntry, SubMenuItem } from './MenuEntry';
 import { subMenuItemKey } from './newBadge';
@@ -18,19 +19,15 @@ export function SubMenu({ entry, items, newItems, onPress }: Props) {
   return (
     <View style={styles.list}>
       {items.map((item, place) => (
-        <Pressable
+        <Touchable
           key={item.text}
           role="button"
           onPress={() => onPress(item)}
-          style={({ pressed }) => [
-            styles.row,
-            place > 0 && styles.separated,
-            pressed && styles.pressed,
-          ]}
+          style={[styles.row, place > 0 && styles.separated]}
         >
           <Text style={styles.text}>{item.text}</Text>
           {newItems.includes(subMenuItemKey(entry, item)) && <Badge text="New" />}
-        </Pressable>
+        </Touchable>
       ))}
     </View>
   );
@@ -44,6 +41,5 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 20 },
   separated: { borderTopWidth: 1, borderColor: palette.grey.e0e0e0 },
-  pressed: { opacity: ACTIVE_OPACITY },
   text: { ...text.body.secondary.dark, flex: 1 },
 });

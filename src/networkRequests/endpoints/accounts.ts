@@ -1,3 +1,4 @@
+import { homeCurrency } from '@/shared/money/currencies';
 import type {
   AccountAlias,
   AccountDetails,
@@ -31,7 +32,7 @@ import {
 import { endpoint, path } from '../endpoint';
 import { portfolio } from './portfolio';
 
-const currency = orElse(text, 'JMD');
+const currency = orElse(text, homeCurrency);
 
 const bankAccount = record<BankAccount>({ accountNumber: text, currency });
 

@@ -1,3 +1,4 @@
+import { homeCurrency } from '@/shared/money/currencies';
 import { roundToCents } from '@/shared/money/money';
 import type {
   Beneficiary,
@@ -148,7 +149,7 @@ export const transferEndpoints = {
       beneficiaryName: beneficiary.beneficiaryName,
       beneficiaryNickname: beneficiary.beneficiaryNickname,
       beneficiaryAccountType: beneficiary.accountType,
-      beneficiaryCurrency: 'JMD',
+      beneficiaryCurrency: homeCurrency,
       bankRefNo: beneficiary.bankRefNo,
     }),
     requestName: 'EditOtherBankBeneficiary',

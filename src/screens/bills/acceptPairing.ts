@@ -1,4 +1,4 @@
-import { PopupSnackbar, snackbarDuration } from '@/shared/overlays';
+import { PopupSnackbar } from '@/shared/overlays';
 import { refusesSource } from '@/shared/products/payees';
 import { errorMessages } from '@/shared/texts/texts';
 import type { Account } from '@/shared/types/accounts';
@@ -7,6 +7,6 @@ import type { BillPayee } from '@/shared/types/payments';
 /** Whether this source may pay this payee; if not, the customer is told why. */
 export function acceptPairing(payee?: BillPayee | null, source?: Account | null): boolean {
   if (!refusesSource(payee, source)) return true;
-  PopupSnackbar.show(errorMessages.paymentNotAllowed, snackbarDuration.MEDIUM);
+  PopupSnackbar.show(errorMessages.paymentNotAllowed, PopupSnackbar.Duration.MEDIUM);
   return false;
 }

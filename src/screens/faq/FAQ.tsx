@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Animated, StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { Fold, foldingTime } from '@/components/Fold';
+import { Touchable } from '@/components/Touchable';
 import { useTransition } from '@/components/useTransition';
 import { getWidthPercentage } from '@/shared/theme/layout';
-import { ACTIVE_OPACITY, color, iconSize, text } from '@/shared/theme/theme';
+import { color, iconSize, text } from '@/shared/theme/theme';
 import type { FaqCategory } from '@/shared/types/tools';
 import { type AnswerLine, readAnswer } from './readAnswer';
 
@@ -41,18 +42,18 @@ export function FAQ({ faq, isSelected, onPress, onOpened }: Props) {
       }}
       style={styles.item}
     >
-      <Pressable
+      <Touchable
         role="button"
         aria-label={faq.question}
         aria-expanded={isSelected}
         onPress={onPress}
-        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+        style={styles.row}
       >
         <Text style={styles.question}>{faq.question}</Text>
         <Animated.View style={{ transform: [{ rotate }] }}>
           <images.downArrowDark width={iconSize.small} height={iconSize.small} />
         </Animated.View>
-      </Pressable>
+      </Touchable>
       <Fold isOpen={isSelected}>
         <View style={styles.answer}>
           {readAnswer(faq.answer).map((line, index) => (
@@ -81,7 +82,6 @@ function Line({ level, words }: AnswerLine) {
 const styles = StyleSheet.create({
   item: { marginHorizontal: 15, borderBottomWidth: 1, borderColor: color.special.lightGrey },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 15 },
-  pressed: { opacity: ACTIVE_OPACITY },
   question: { ...text.body.secondary.dark, ...text.decoration.bold, flex: 1 },
   answer: { gap: 8, paddingBottom: 15 },
   line: { flexDirection: 'row' },

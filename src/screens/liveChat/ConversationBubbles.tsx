@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { Touchable } from '@/components/Touchable';
 import { useSinglePress } from '@/components/useSinglePress';
-import { ACTIVE_OPACITY, color, text as textStyles } from '@/shared/theme/theme';
+import { color, text as textStyles } from '@/shared/theme/theme';
 import { bubble } from './bubble';
 
 export function ConversationBubbleAgent({ message }: { readonly message: string }) {
@@ -31,14 +32,9 @@ export function ConversationBubbleCustomer({ text, onPress, borderWidth = 1 }: P
     );
   }
   return (
-    <Pressable
-      role="button"
-      aria-label={text}
-      onPress={press}
-      style={({ pressed }) => [frame, pressed && styles.pressed]}
-    >
+    <Touchable role="button" aria-label={text} onPress={press} style={frame}>
       <Text style={styles.label}>{text.toUpperCase()}</Text>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -56,7 +52,6 @@ const styles = StyleSheet.create({
     minHeight: 44,
     borderColor: color.special.darkBlue,
   },
-  pressed: { opacity: ACTIVE_OPACITY },
   label: { ...textStyles.body.secondary.dark, fontWeight: '500', color: color.special.darkBlue },
   chosen: { color: color.light },
 });

@@ -1,14 +1,15 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { ImageComponent } from '@/assets/images/ImageComponent';
 import { images } from '@/assets/images/images';
 import { ShapeLabel } from '@/components/ShapeLabel';
+import { Touchable } from '@/components/Touchable';
 import { type PressHandler, useSinglePress } from '@/components/useSinglePress';
 import { useTextScale } from '@/platform/display/useTextScale';
 import { logEvent } from '@/shared/analytics/analytics';
 import { webLinks } from '@/shared/links/webLinks';
 import { getWidthPercentage } from '@/shared/theme/layout';
-import { ACTIVE_OPACITY, color, LARGE_TEXT_SCALE, text } from '@/shared/theme/theme';
+import { color, LARGE_TEXT_SCALE, text } from '@/shared/theme/theme';
 import type { ReceiptRecord, ReceiptType } from '@/shared/types/receipts';
 import { onHyperlinkPress } from '@/state/actions/webView/webView';
 import { useAppDispatch } from '@/state/hooks';
@@ -115,14 +116,10 @@ function Tile({ caption, icon: Icon, theme, onPress }: TileProps) {
   const width = getWidthPercentage(74) * Math.min(useTextScale(), LARGE_TEXT_SCALE);
   const { label, ...look } = looks[theme];
   return (
-    <Pressable
-      role="button"
-      onPress={press}
-      style={({ pressed }) => [styles.tile, look, { width }, pressed && styles.pressed]}
-    >
+    <Touchable role="button" onPress={press} style={[styles.tile, look, { width }]}>
       <Icon width={25} height={25} />
       <ShapeLabel style={[styles.caption, { color: label }]}>{caption}</ShapeLabel>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -172,5 +169,4 @@ const styles = StyleSheet.create({
     borderWidth: 1,
   },
   caption: { ...text.body.tertiary.dark, textAlign: 'center' },
-  pressed: { opacity: ACTIVE_OPACITY },
 });

@@ -1,6 +1,6 @@
-import { useContext, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Container } from '@/components/Container';
 import { Gradient } from '@/components/Gradient';
 import { Pager } from '@/components/pager/Pager';
@@ -21,7 +21,7 @@ export function TransactionSummary() {
   const params = usePassedProps(sceneNames.TRANSACTION_SUMMARY);
   const { transactionType: type, summaryData, canRepeat = true } = params;
   const dispatch = useAppDispatch();
-  const insets = useContext(SafeAreaInsetsContext);
+  const insets = useSafeAreaInsets();
   const [activeIndex, setActiveIndex] = useState(0);
 
   const { makeAnotherTransaction, backToAccounts, cleanupFunction } = followUps[type];
@@ -36,7 +36,7 @@ export function TransactionSummary() {
 
   return (
     <Container style={styles.page}>
-      <Gradient style={{ paddingTop: insets?.top, paddingBottom: insets?.bottom }}>
+      <Gradient style={{ paddingTop: insets.top, paddingBottom: insets.bottom }}>
         <ReadingArea style={styles.receipts} contentContainerStyle={styles.middle}>
           {hasSeveral ? (
             <Pager

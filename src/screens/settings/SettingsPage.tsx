@@ -4,15 +4,14 @@ import { images } from '@/assets/images/images';
 import { Container } from '@/components/Container';
 import { Gradient } from '@/components/Gradient';
 import { ShapeLabel } from '@/components/ShapeLabel';
+import { useHeaderHeight } from '@/components/useHeaderHeight';
 import { showTokenNotice } from '@/navigation/dialogs/tokenNotice';
-import { useHeaderHeight } from '@/navigation/useHeaderHeight';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { text } from '@/shared/theme/theme';
 import { getPushNotificationSubscriptionStatus } from '@/state/actions/notifications/deviceStatus';
 import { getRegisteredDevices } from '@/state/actions/notifications/pushDevices';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { selectIsFeatureAvailable } from '@/state/selectors/features';
+import { useAppDispatch, useAppSelector, useIsFeatureAvailable } from '@/state/hooks';
 import { BiometricSettings } from './BiometricSettings';
 import { QuickSendSetting } from './QuickSendSetting';
 import { LinkRow, SettingsGroup } from './SettingsRow';
@@ -72,7 +71,7 @@ function Notifications() {
 
 function TokenResync() {
   const { resyncRequired, locked } = useAppSelector(state => state.tokenInfo);
-  const isAvailable = useAppSelector(state => selectIsFeatureAvailable(state, 'resyncToken'));
+  const isAvailable = useIsFeatureAvailable('resyncToken');
   if (!isAvailable || !resyncRequired) return null;
 
   return (

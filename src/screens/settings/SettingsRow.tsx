@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import type { ImageComponent } from '@/assets/images/ImageComponent';
 import { images } from '@/assets/images/images';
 import { Switch } from '@/components/forms/Switch';
+import { Touchable } from '@/components/Touchable';
 import { useIsTextLarge } from '@/components/useIsTextLarge';
 import { toCamelCase } from '@/shared/texts/strings';
-import { ACTIVE_OPACITY, card, color, iconSize, text } from '@/shared/theme/theme';
+import { card, color, iconSize, text } from '@/shared/theme/theme';
 
 type Entry = {
   readonly icon: ImageComponent;
@@ -23,16 +24,15 @@ export const SettingsGroup = ({ children }: { readonly children: ReactNode }) =>
 
 export function LinkRow({ onPress, ...entry }: Entry & { readonly onPress: () => void }) {
   return (
-    <Pressable
+    <Touchable
       role="button"
       testID={toCamelCase(`${entry.title} CardItemTouchableOpacity`)}
       onPress={onPress}
-      style={({ pressed }) => pressed && styles.pressed}
     >
       <Row {...entry}>
         <images.chevronRightDark width={iconSize.small} height={iconSize.small} />
       </Row>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -91,5 +91,4 @@ const styles = StyleSheet.create({
     backgroundColor: color.special.darkBlue,
   },
   words: { flex: 1, gap: 2 },
-  pressed: { opacity: ACTIVE_OPACITY },
 });

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { ACTIVE_OPACITY, color, separator, text } from '@/shared/theme/theme';
+import { StyleSheet, Text, View } from 'react-native';
+import { Touchable } from '@/components/Touchable';
+import { color, separator, text } from '@/shared/theme/theme';
 
 type Props = {
   readonly selectedScore: number | undefined;
@@ -49,21 +50,17 @@ type ScoreProps = {
 
 function Score({ score, isSelected, onPress }: ScoreProps) {
   return (
-    <Pressable
+    <Touchable
       role="radio"
       aria-label={`Score: ${score}`}
       aria-checked={isSelected}
       onPress={onPress}
-      style={({ pressed }) => [
-        styles.score,
-        isSelected && styles.selected,
-        pressed && styles.pressed,
-      ]}
+      style={[styles.score, isSelected && styles.selected]}
     >
       <Text maxFontSizeMultiplier={1.4} style={text.title.tertiary[isSelected ? 'dark' : 'light']}>
         {score}
       </Text>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -86,5 +83,4 @@ const styles = StyleSheet.create({
     borderColor: color.light,
   },
   selected: { borderColor: color.special.yellow, backgroundColor: color.special.yellow },
-  pressed: { opacity: ACTIVE_OPACITY },
 });

@@ -1,5 +1,8 @@
 import type { FxRate } from '../types/tools';
 
+/** The bank keeps its books in it, and exchanges only from or into it. */
+export const homeCurrency = 'JMD';
+
 const currencyNames = new Map([
   ['ANG', 'Netherland Antillean Guilder'],
   ['AUD', 'Australian Dollar'],

@@ -1,6 +1,5 @@
 import type { FxRate } from '../types/tools';
-
-const homeCurrency = 'JMD';
+import { homeCurrency } from './currencies';
 
 /** Jamaican dollars for one unit: "CNS" when the bank sells it, "CNB" when it buys it. */
 const findRate = (

@@ -1,15 +1,18 @@
+import { card, savings } from '@tests/samples';
 import { getBalanceTitle, isLoanOrDeposit } from './accounts';
 import { getCardDetails } from './cards';
 
 test.each([
-  [undefined, 'Available Balance', false],
   ['LOANS', 'Balance', true],
   ['TERM DEPOSITS', 'Account Balance', true],
   ['SAVINGS', 'Account Balance', false],
-  ['loans', 'Account Balance', false],
-])('%s: "%s", loan or deposit %p', (accountType, title, isOne) => {
-  expect(getBalanceTitle({ accountType })).toBe(title);
+] as const)('%s: "%s", loan or deposit %p', (accountType, title, isOne) => {
+  expect(getBalanceTitle({ ...savings, accountType })).toBe(title);
   expect(isLoanOrDeposit(accountType)).toBe(isOne);
+});
+
+test('a card names what is available', () => {
+  expect(getBalanceTitle(card)).toBe('Available Balance');
 });
 
 test.each([

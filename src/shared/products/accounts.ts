@@ -1,4 +1,4 @@
-import type { Account, CreditCardAccount } from '../types/accounts';
+import type { Account, BankAccount, CreditCardAccount } from '../types/accounts';
 
 export const isCard = (account: Account): account is CreditCardAccount => 'serialNumber' in account;
 
@@ -10,9 +10,9 @@ export const numberOf = (account: Account): string =>
 export const keyOf = (account: Account): string =>
   isCard(account) ? account.serialNumber : account.accountNumber;
 
-/** The caption of an account's balance. Credit cards have no account type. */
-export function getBalanceTitle(account: { readonly accountType?: string | null }): string {
-  if (!account.accountType) return 'Available Balance';
+/** The caption of the sum that `getBalance` names. */
+export function getBalanceTitle(account: Account): string {
+  if (isCard(account) || !account.accountType) return 'Available Balance';
   return account.accountType === 'LOANS' ? 'Balance' : 'Account Balance';
 }
 
@@ -25,3 +25,7 @@ export const getBalance = (account: Account): string | number =>
 /** Loans and term deposits can't send money and list no transactions. */
 export const isLoanOrDeposit = (accountType: string | null | undefined): boolean =>
   /LOANS|TERM DEPOSITS/.test(accountType ?? '');
+
+/** Compulsory savings secure a loan, so the customer can't spend them. */
+export const isCompulsory = ({ specificAccountType }: BankAccount): boolean =>
+  specificAccountType?.includes('COMPULSORY') === true;

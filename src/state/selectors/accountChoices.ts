@@ -1,11 +1,10 @@
-import { isLoanOrDeposit } from '@/shared/products/accounts';
+import { isCard, isCompulsory, isLoanOrDeposit } from '@/shared/products/accounts';
 import type { Account, BankAccount, CreditCardAccount } from '@/shared/types/accounts';
 
 /** The accounts that may pay a top-up: compulsory savings may not. */
 export const getEligibleAccountsForTransaction = (
   accounts: readonly BankAccount[],
-): readonly BankAccount[] =>
-  accounts.filter(({ specificAccountType }) => !specificAccountType?.includes('COMPULSORY'));
+): readonly BankAccount[] => accounts.filter(account => !isCompulsory(account));
 
 type Choice = {
   readonly creditCards: readonly CreditCardAccount[];
@@ -20,7 +19,7 @@ type Choice = {
 export function getSortedAccountsList(choice: Choice): readonly Account[] {
   const { creditCards, bankAccounts, sourceAccount, side, withCards } = choice;
   const taken =
-    side === 'destination' && sourceAccount && 'accountNumber' in sourceAccount
+    side === 'destination' && sourceAccount && !isCard(sourceAccount)
       ? sourceAccount.accountNumber
       : undefined;
   const accounts = bankAccounts.filter(

@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { isCard } from '@/shared/products/accounts';
 import type { Account, AccountAlias, BankAccount } from '@/shared/types/accounts';
 import type { AppState } from '../rootReducer';
 
@@ -41,13 +42,12 @@ export const selectBankHoldings = createSelector(
 export function selectLatest(state: AppState, account: BankAccount): BankAccount;
 export function selectLatest(state: AppState, account: Account): Account;
 export function selectLatest(state: AppState, account: Account): Account {
-  const latest =
-    'serialNumber' in account
-      ? state.primeAccounts.creditCards.find(
-          ({ serialNumber }) => serialNumber === account.serialNumber,
-        )
-      : selectBankAccounts(state).find(
-          ({ accountNumber }) => accountNumber === account.accountNumber,
-        );
+  const latest = isCard(account)
+    ? state.primeAccounts.creditCards.find(
+        ({ serialNumber }) => serialNumber === account.serialNumber,
+      )
+    : selectBankAccounts(state).find(
+        ({ accountNumber }) => accountNumber === account.accountNumber,
+      );
   return latest ?? account;
 }

@@ -1,5 +1,6 @@
 import { sceneNames } from '@/routing/sceneNames';
 import { destinationType, transactionTypes } from '@/shared/constants';
+import { homeCurrency } from '@/shared/money/currencies';
 import { convertCurrency } from '@/shared/money/exchange';
 import { sumMoney } from '@/shared/money/money';
 import { currencyOf } from '@/shared/products/transfers';
@@ -11,8 +12,6 @@ export const currencyMismatch =
   'For transfers, account currencies must match or at least one must be in JMD';
 export const otherBankMismatch = 'For other bank transfers, your source account must be in JMD';
 export const availableBalanceError = 'Amount exceeds available balance. Please reduce the amount.';
-
-const homeCurrency = 'JMD';
 
 /** Why the transfer that is being prepared can't be made, in words for the customer. */
 export function selectTransferFault(

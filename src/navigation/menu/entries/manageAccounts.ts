@@ -1,7 +1,6 @@
 import { images } from '@/assets/images/images';
 import { sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';
-import { appFeatures } from '@/shared/appFeatures';
 import { webLinks } from '@/shared/links/webLinks';
 import type { MenuAction, MenuEntry } from '../MenuEntry';
 import { ifAvailable, openLink } from '../menuActions';
@@ -22,7 +21,7 @@ export const manageAccounts: MenuEntry = {
     {
       text: 'View Statements',
       onPress: ifAvailable(
-        [appFeatures.viewBankAccountStatements, appFeatures.viewCreditCardStatements],
+        ['viewBankAccountStatements', 'viewCreditCardStatements'],
         'ViewStatementsDisabled',
         ({ router }) => router.push(sceneNames.STATEMENTS_ACCOUNT_LIST),
       ),

@@ -1,7 +1,6 @@
 import { images } from '@/assets/images/images';
 import { sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';
-import { appFeatures } from '@/shared/appFeatures';
 import { transactionTypes } from '@/shared/constants';
 import type { MenuAction, MenuEntry } from '../MenuEntry';
 import { ifAvailable } from '../menuActions';
@@ -21,19 +20,19 @@ export const payBill: MenuEntry = {
     {
       text: 'One-Time Payment',
       searchQueries: ['bill payment'],
-      onPress: ifAvailable([appFeatures.payABill], 'BillPaymentsDisabled', startBillPayment),
+      onPress: ifAvailable(['billPayment'], 'BillPaymentsDisabled', startBillPayment),
     },
     {
       text: 'Add Payee',
       searchQueries: ['create'],
-      onPress: ifAvailable([appFeatures.addPayee], 'AddPayeeDisabled', ({ router }) =>
+      onPress: ifAvailable(['addPayee'], 'AddPayeeDisabled', ({ router }) =>
         router.push(sceneNames.SELECT_MERCHANT),
       ),
     },
     {
       text: 'Auto-Payment',
       searchQueries: ['recurring', 'recurring payment'],
-      onPress: ifAvailable([appFeatures.autoPay], 'AutoPayFeatureUnavailable', ({ router }) =>
+      onPress: ifAvailable(['autoPay'], 'AutoPayFeatureUnavailable', ({ router }) =>
         router.push(sceneNames.RECURRING_BILL_PAYMENTS),
       ),
     },
@@ -45,7 +44,7 @@ export const payBill: MenuEntry = {
     {
       text: 'Bill Payment History',
       onPress: ifAvailable(
-        [appFeatures.autoPayViewHistory],
+        ['autoPayViewHistory'],
         'AutoPayViewHistoryFeatureUnavailable',
         ({ router }) => router.push(sceneNames.BILL_PAYMENT_HISTORY),
       ),

@@ -1,6 +1,5 @@
 import { images } from '@/assets/images/images';
 import { sceneNames } from '@/routing/sceneNames';
-import { appFeatures } from '@/shared/appFeatures';
 import { contactCustomerCare } from '@/shared/links/bank';
 import { PopupModal } from '@/shared/overlays';
 import type { MenuEntry } from '../MenuEntry';
@@ -33,7 +32,7 @@ export const profile: MenuEntry = {
   subMenuItems: [
     {
       text: 'Update Email Address and Telephone Number',
-      onPress: ifAvailable([appFeatures.manageProfile], 'ManageProfileDisabled', ({ router }) =>
+      onPress: ifAvailable(['manageProfile'], 'ManageProfileDisabled', ({ router }) =>
         router.push(sceneNames.PROFILE_MANAGEMENT),
       ),
     },

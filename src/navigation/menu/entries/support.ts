@@ -1,7 +1,6 @@
 import { images } from '@/assets/images/images';
 import { sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';
-import { appFeatures } from '@/shared/appFeatures';
 import { contactCustomerCare } from '@/shared/links/bank';
 import { webLinks } from '@/shared/links/webLinks';
 import type { MenuAction, MenuEntry, SubMenuItem } from '../MenuEntry';
@@ -34,7 +33,7 @@ export const support: MenuEntry = {
   subMenuItems: [
     {
       text: 'Customer Care Live Chat',
-      onPress: ifAvailable([appFeatures.liveChat], 'LiveChatDisabled', startLiveChat),
+      onPress: ifAvailable(['liveChat'], 'LiveChatDisabled', startLiveChat),
     },
     { text: 'Message Centre', onPress: reportIssue },
     {

@@ -2,7 +2,6 @@ import { images } from '@/assets/images/images';
 import { platformOS } from '@/platform/platformOS';
 import { sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';
-import { appFeatures } from '@/shared/appFeatures';
 import { transactionTypes } from '@/shared/constants';
 import type { MenuAction, MenuEntry } from '../MenuEntry';
 import { ifAvailable } from '../menuActions';
@@ -31,23 +30,23 @@ export const topUp: MenuEntry = {
   subMenuItems: [
     {
       text: 'Send Top-Up',
-      onPress: ifAvailable([appFeatures.submitMobileTopUp], 'MobileTopUpDisabled', sendTopUp),
+      onPress: ifAvailable(['submitMobileTopUp'], 'MobileTopUpDisabled', sendTopUp),
     },
     {
       text: 'Add Recipient',
       searchQueries: ['create'],
       // A recipient is also a payee, so both features are needed.
       onPress: ifAvailable(
-        [appFeatures.addMobileTopUpRecipient],
+        ['addMobileTopUpRecipient'],
         'AddRecipientDisabled',
-        ifAvailable([appFeatures.addPayee], 'AddRecipientDisabled', addRecipient),
+        ifAvailable(['addPayee'], 'AddRecipientDisabled', addRecipient),
       ),
     },
     {
       text: 'Edit/Delete Recipients',
       searchQueries: ['update', 'remove'],
       onPress: ifAvailable(
-        [appFeatures.editMobileTopUpRecipient, appFeatures.deleteMobileTopUpRecipient],
+        ['editMobileTopUpRecipient', 'deleteMobileTopUpRecipient'],
         'ManageRecipientDisabled',
         manageRecipients,
       ),

@@ -1,7 +1,6 @@
 import { images } from '@/assets/images/images';
 import { sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';
-import { appFeatures } from '@/shared/appFeatures';
 import { type ListType, listType, transactionTypes } from '@/shared/constants';
 import type { MenuAction, MenuEntry } from '../MenuEntry';
 import { ifAvailable } from '../menuActions';
@@ -36,13 +35,13 @@ export const transfer: MenuEntry = {
   subMenuItems: [
     {
       text: 'Make Transfer',
-      onPress: ifAvailable([appFeatures.transfers], 'TransfersDisabled', startTransfer),
+      onPress: ifAvailable(['transfers'], 'TransfersDisabled', startTransfer),
     },
     {
       text: 'Add ZAV Beneficiary',
       searchQueries: ['create'],
       onPress: ifAvailable(
-        [appFeatures.addBeneficiary],
+        ['addBeneficiary'],
         'AddBeneficiaryDisabled',
         addBeneficiary(listType.beneficiary),
       ),
@@ -51,7 +50,7 @@ export const transfer: MenuEntry = {
       text: 'Add Other Bank Beneficiary',
       searchQueries: ['create'],
       onPress: ifAvailable(
-        [appFeatures.addOtherBeneficiary],
+        ['addOtherBeneficiary'],
         'AddBeneficiaryDisabled',
         addBeneficiary(listType.otherBeneficiary),
       ),
@@ -61,10 +60,10 @@ export const transfer: MenuEntry = {
       searchQueries: ['update', 'remove'],
       onPress: ifAvailable(
         [
-          appFeatures.deleteBeneficiaries,
-          appFeatures.editBeneficiaries,
-          appFeatures.deleteOtherBankBeneficiaries,
-          appFeatures.editOtherBankBeneficiaries,
+          'deleteBeneficiaries',
+          'editBeneficiaries',
+          'deleteOtherBankBeneficiaries',
+          'editOtherBankBeneficiaries',
         ],
         'EditDeleteBeneficiariesDisabled',
         manageBeneficiaries,

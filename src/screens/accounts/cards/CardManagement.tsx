@@ -1,13 +1,14 @@
 import { useEffect, useEffectEvent } from 'react';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { BlockSwitch } from '@/components/accountCard/BlockSwitch';
 import { Container } from '@/components/Container';
 import { Gradient } from '@/components/Gradient';
+import { Touchable } from '@/components/Touchable';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { PopupModal, PopupSnackbar } from '@/shared/overlays';
 import { palette } from '@/shared/theme/palette';
-import { ACTIVE_OPACITY, text } from '@/shared/theme/theme';
+import { text } from '@/shared/theme/theme';
 import type { LumioCardState } from '@/shared/types/cards';
 import { getLumioCardStatus, updateLumioCardStatus } from '@/state/actions/cards/lumioCard';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -32,18 +33,18 @@ export function CardManagement() {
     <Container>
       <Gradient size="small" />
       <CardPicture isBlocked={isBlocked} isLoading={isLoadingLumioStatus} />
-      <Pressable
+      <Touchable
         accessible={false}
         tabIndex={-1}
         disabled={isLoadingLumioStatus}
         onPress={toggle}
-        style={({ pressed }) => [styles.bar, pressed && styles.pressed]}
+        style={styles.bar}
       >
         <Text style={styles.instruction}>
           {isBlocked ? 'TAP TO UNBLOCK CARD' : 'TAP TO BLOCK CARD'}
         </Text>
         <BlockSwitch isBlocked={isBlocked} isDisabled={isLoadingLumioStatus} onPress={toggle} />
-      </Pressable>
+      </Touchable>
     </Container>
   );
 }
@@ -85,6 +86,5 @@ const styles = StyleSheet.create({
     padding: 15,
     backgroundColor: palette.blue['00aeef'],
   },
-  pressed: { opacity: ACTIVE_OPACITY },
   instruction: { ...text.body.secondary.dark, ...text.decoration.bold, flexShrink: 1 },
 });

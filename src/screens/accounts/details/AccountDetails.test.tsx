@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { card, savings } from '@tests/samples';
 import { Provider } from 'react-redux';
 import { SceneParamsContext } from '@/navigation/sceneContext';
 import type { BankApi } from '@/networkRequests/BankApi';
@@ -10,7 +11,6 @@ import { openAccount } from '@/state/actions/accounts/openAccount';
 import { actionTypes } from '@/state/actionTypes';
 import { createAppStore } from '@/state/store';
 import { AccountDetails } from './AccountDetails';
-import { card, savings } from './testAccounts';
 
 const mockBank = {
   getAccountDetails: jest.fn(),

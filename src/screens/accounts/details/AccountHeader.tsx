@@ -3,7 +3,7 @@ import { Animated, StyleSheet, Text, View } from 'react-native';
 import { CardHeader } from '@/components/accountCard/CardHeader';
 import { PrimaryCardDetails } from '@/components/accountCard/PrimaryCardDetails';
 import { formatMoney } from '@/shared/money/money';
-import { getBalance, getBalanceTitle } from '@/shared/products/accounts';
+import { getBalance, getBalanceTitle, numberOf } from '@/shared/products/accounts';
 import { getWidthPercentage } from '@/shared/theme/layout';
 import { palette } from '@/shared/theme/palette';
 import { CARD_BORDER_RADIUS, card, splitRow } from '@/shared/theme/theme';
@@ -18,7 +18,6 @@ type Props = {
 
 /** Stays at the head of the screen while the rest of the account's card scrolls away under it. */
 export function AccountHeader({ account, scroll }: Props) {
-  const isCard = 'serialNumber' in account;
   const money = formatMoney(getBalance(account), true);
   const liftedOpacity = scroll.interpolate({
     inputRange: [0, 20],
@@ -41,8 +40,8 @@ export function AccountHeader({ account, scroll }: Props) {
         >
           <PrimaryCardDetails
             topLeft={<AccountName account={account} />}
-            topRight={getBalanceTitle(isCard ? {} : account)}
-            bottomLeft={isCard ? account.cardNumber : account.accountNumber}
+            topRight={getBalanceTitle(account)}
+            bottomLeft={numberOf(account)}
             bottomRight={
               <Text
                 selectable

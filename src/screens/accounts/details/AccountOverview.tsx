@@ -3,7 +3,7 @@ import { images } from '@/assets/images/images';
 import { SecondaryCardDetails } from '@/components/accountCard/SecondaryCardDetails';
 import { EmptyState } from '@/components/EmptyState';
 import { CreditCardState } from '@/shared/constants';
-import { isLoanOrDeposit } from '@/shared/products/accounts';
+import { isCard, isLoanOrDeposit } from '@/shared/products/accounts';
 import { getHeightPercentage, getWidthPercentage } from '@/shared/theme/layout';
 import { CARD_BORDER_RADIUS, card } from '@/shared/theme/theme';
 import type { Account } from '@/shared/types/accounts';
@@ -36,7 +36,7 @@ export function AccountOverview({ account, details, updateListFilter, onListExpa
   };
   const retry = () => dispatch(loadDetails(account));
   const hasFailed = Boolean(details?.error);
-  const isCreditCard = 'serialNumber' in account;
+  const isCreditCard = isCard(account);
   const hasTransactions = isCreditCard || !isLoanOrDeposit(account.accountType);
 
   return (

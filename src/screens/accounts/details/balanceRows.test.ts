@@ -1,9 +1,9 @@
+import { card, savings } from '@tests/samples';
 import { getValue } from '@/components/accountCard/CardListItem';
 import { color } from '@/shared/theme/theme';
 import { actionTypes } from '@/state/actionTypes';
 import { rootReducer } from '@/state/rootReducer';
 import { balanceRows } from './balanceRows';
-import { card, savings } from './testAccounts';
 
 const detailsAfter = (type: string, payload: object) =>
   rootReducer(undefined, { type, payload }).accountTransactions;

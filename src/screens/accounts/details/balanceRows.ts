@@ -1,4 +1,5 @@
 import type { CardListItem } from '@/components/accountCard/CardListItem';
+import { isCard } from '@/shared/products/accounts';
 import { color } from '@/shared/theme/theme';
 import type { Account } from '@/shared/types/accounts';
 import type { KnownDetails } from './useKnownDetails';
@@ -10,7 +11,7 @@ export function balanceRows(account: Account, details: KnownDetails | undefined)
   const money = (label: string, value: Figure, valueColor?: string): CardListItem =>
     known({ label, value, currency: account.currency, valueColor });
 
-  if ('serialNumber' in account) {
+  if (isCard(account)) {
     const card = details?.creditCardBalances;
     return [
       money('Statement Balance', card?.statementBalance),

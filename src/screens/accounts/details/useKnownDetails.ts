@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { keyOf } from '@/shared/products/accounts';
 import type { Account } from '@/shared/types/accounts';
 import { useAppSelector } from '@/state/hooks';
 import type { AppState } from '@/state/rootReducer';
@@ -12,8 +13,8 @@ export type KnownDetails = AppState['accountTransactions'];
 export function useKnownDetails(account: Account): KnownDetails | undefined {
   const [known, setKnown] = useState<KnownDetails>();
   const held = useAppSelector(state => state.accountTransactions);
-  const key = 'serialNumber' in account ? account.serialNumber : account.accountNumber;
-  if (held.accountKey !== key) return known;
+
+  if (held.accountKey !== keyOf(account)) return known;
   if (held !== known) setKnown(held);
   return held;
 }

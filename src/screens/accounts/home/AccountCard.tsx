@@ -3,7 +3,7 @@ import { Card } from '@/components/accountCard/Card';
 import { AccountTag } from '@/components/accounts/AccountTag';
 import { CardBrand } from '@/components/accounts/CardBrand';
 import { formatMoney } from '@/shared/money/money';
-import { getBalance, getBalanceTitle } from '@/shared/products/accounts';
+import { getBalance, getBalanceTitle, isCard } from '@/shared/products/accounts';
 import { truncateString } from '@/shared/texts/masks';
 import { getFirstName, shrinkString, toTitleCase } from '@/shared/texts/strings';
 import { portfolioBalance } from '@/shared/texts/texts';
@@ -56,10 +56,10 @@ const portfolioSlots = (account: CapitalMarketAccount) => ({
 
 function accountSlots(account: Account) {
   const slots = {
-    topRight: getBalanceTitle('accountType' in account ? account : {}),
+    topRight: getBalanceTitle(account),
     bottomRight: `${account.currency} ${formatMoney(getBalance(account), true)}`,
   };
-  if ('serialNumber' in account) {
+  if (isCard(account)) {
     return {
       ...slots,
       accessibilityLabel: `ACCOUNT DETAILS FOR ${account.cardType} CREDIT CARD`,

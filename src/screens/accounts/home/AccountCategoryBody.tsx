@@ -3,6 +3,7 @@ import { NoteCard } from '@/components/accountCard/NoteCard';
 import { RetryCard } from '@/components/accountCard/RetryCard';
 import { Spinner } from '@/components/Spinner';
 import { logEvent } from '@/shared/analytics/analytics';
+import { isCard } from '@/shared/products/accounts';
 import { splitWords } from '@/shared/texts/strings';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { AccountCard } from './AccountCard';
@@ -45,4 +46,4 @@ export function AccountCategoryBody({ selectCategory, children }: Props) {
 }
 
 const keyOf = (account: Holding) =>
-  'serialNumber' in account ? account.serialNumber : account.accountNumber;
+  isCard(account) ? account.serialNumber : account.accountNumber;

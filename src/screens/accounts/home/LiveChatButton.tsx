@@ -1,12 +1,13 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Animated, Easing, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { images } from '@/assets/images/images';
+import { Touchable } from '@/components/Touchable';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';
 import { PopupModal } from '@/shared/overlays';
-import { ACTIVE_OPACITY, CARD_BORDER_RADIUS, color, shadow, text } from '@/shared/theme/theme';
+import { CARD_BORDER_RADIUS, color, shadow, text } from '@/shared/theme/theme';
 import { useAppStore } from '@/state/hooks';
 import { selectIsFeatureAvailable } from '@/state/selectors/features';
 
@@ -28,15 +29,11 @@ export function LiveChatButton() {
   }
 
   return (
-    <Pressable
+    <Touchable
       role="button"
       aria-label="Live Chat"
       onPress={openLiveChat}
-      style={({ pressed }) => [
-        styles.button,
-        { bottom: insets.bottom + 20 },
-        pressed && styles.pressed,
-      ]}
+      style={[styles.button, { bottom: insets.bottom + 20 }]}
     >
       <Animated.View
         style={[
@@ -51,7 +48,7 @@ export function LiveChatButton() {
       <View style={styles.icon}>
         <images.liveChatIcon width={50} height={50} />
       </View>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -81,7 +78,6 @@ const styles = StyleSheet.create({
     borderRadius: CARD_BORDER_RADIUS,
     ...shadow,
   },
-  pressed: { opacity: ACTIVE_OPACITY },
   name: {
     height: 50,
     marginRight: -25,

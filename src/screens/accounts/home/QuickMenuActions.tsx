@@ -1,10 +1,11 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { NotificationBubble } from '@/components/NotificationBubble';
 import { ShapeLabel } from '@/components/ShapeLabel';
+import { Touchable } from '@/components/Touchable';
 import { Badge } from '@/navigation/menu/Badge';
 import { selectUnreadCount } from '@/navigation/menu/selectUnreadCount';
 import { getWidthPercentage } from '@/shared/theme/layout';
-import { ACTIVE_OPACITY, CARD_BORDER_RADIUS, color, shadow, text } from '@/shared/theme/theme';
+import { CARD_BORDER_RADIUS, color, shadow, text } from '@/shared/theme/theme';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { type QuickAction, quickActions, runQuickAction } from './quickActions';
 
@@ -27,12 +28,12 @@ function QuickActionButton({ action }: { readonly action: QuickAction }) {
 
   return (
     <View style={styles.place}>
-      <Pressable
+      <Touchable
         role="button"
         aria-label={`${label} Quick Menu Action${mark ? `, ${mark.spoken}` : ''}`}
         accessibilityHint={action.hint}
         onPress={() => dispatch(runQuickAction(action))}
-        style={({ pressed }) => [styles.button, { backgroundColor }, pressed && styles.pressed]}
+        style={[styles.button, { backgroundColor }]}
       >
         <View style={styles.cap}>
           <Icon width={28} height={28} />
@@ -40,7 +41,7 @@ function QuickActionButton({ action }: { readonly action: QuickAction }) {
         <View style={styles.name}>
           <ShapeLabel style={text.body.tertiary[isOnDark ? 'light' : 'dark']}>{label}</ShapeLabel>
         </View>
-      </Pressable>
+      </Touchable>
       <View aria-hidden style={styles.mark}>
         {mark?.sign}
       </View>
@@ -60,7 +61,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 8, paddingHorizontal: getWidthPercentage(15) },
   place: { flex: 1 },
   button: { height: 83, borderRadius: CARD_BORDER_RADIUS, ...shadow },
-  pressed: { opacity: ACTIVE_OPACITY },
   cap: {
     height: 54,
     alignItems: 'center',

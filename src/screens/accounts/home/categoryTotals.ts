@@ -1,3 +1,4 @@
+import { homeCurrency } from '@/shared/money/currencies';
 import { type Amount, formatLargeNumber, formatMoney, sumMoney } from '@/shared/money/money';
 import { joinStringsWithBullet } from '@/shared/texts/strings';
 
@@ -13,7 +14,7 @@ type Holding = {
 const worthOf = ({ accountBalance, availableBalance, portfolioAmount }: Holding): Amount =>
   [accountBalance, availableBalance, portfolioAmount].map(Number).find(Boolean);
 
-const mainCurrencies = ['USD', 'JMD'];
+const mainCurrencies = ['USD', homeCurrency];
 
 function byCurrency([a]: readonly [string, number], [b]: readonly [string, number]): number {
   const rank = mainCurrencies.indexOf(b) - mainCurrencies.indexOf(a);
@@ -24,7 +25,7 @@ function byCurrency([a]: readonly [string, number], [b]: readonly [string, numbe
 export function getCategorySubtitle(accounts: readonly Holding[]): string {
   const totals = new Map<string, number>();
   for (const account of accounts) {
-    const currency = account.currency || 'JMD';
+    const currency = account.currency || homeCurrency;
     totals.set(currency, sumMoney([totals.get(currency), worthOf(account)]));
   }
 

@@ -4,7 +4,7 @@ import { platformOS } from '@/platform/platformOS';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';
-import { appFeatures, type FeatureName } from '@/shared/appFeatures';
+import type { FeatureName } from '@/shared/appFeatures';
 import { transactionTypes } from '@/shared/constants';
 import { Menu, PopupModal } from '@/shared/overlays';
 import { accessibilityHints } from '@/shared/texts/accessibilityHints';
@@ -37,7 +37,7 @@ export const quickActions: readonly QuickAction[] = [
     icon: images.transferDark,
     backgroundColor: color.special.blue,
     hint: accessibilityHints.TRANSFER_QUICK_ACTION,
-    feature: { name: appFeatures.transfers, unavailable: 'TransfersDisabled' },
+    feature: { name: 'transfers', unavailable: 'TransfersDisabled' },
     events: [transferEvent],
     closingEvent: transferEvent,
     start: () => router.push(sceneNames.ACCOUNT_SELECTOR),
@@ -48,7 +48,7 @@ export const quickActions: readonly QuickAction[] = [
     backgroundColor: color.dark,
     isOnDark: true,
     hint: accessibilityHints.BILL_QUICK_ACTION,
-    feature: { name: appFeatures.payABill, unavailable: 'BillPaymentsDisabled' },
+    feature: { name: 'billPayment', unavailable: 'BillPaymentsDisabled' },
     events: [paymentEvent],
     closingEvent: paymentEvent,
     start: () => router.push(sceneNames.BILL_PAYMENT_NO_BACK),
@@ -57,7 +57,7 @@ export const quickActions: readonly QuickAction[] = [
     text: transactionTypes.mobileTopUp,
     icon: images.mobileTopUpDark,
     backgroundColor: color.special.darkYellow,
-    feature: { name: appFeatures.submitMobileTopUp, unavailable: 'MobileTopUpDisabled' },
+    feature: { name: 'submitMobileTopUp', unavailable: 'MobileTopUpDisabled' },
     events: [`Top_Up_Started_From_Quick_Btn_${platformOS}`],
     closingEvent: paymentEvent,
     start: () => router.push(sceneNames.MOBILE_TOP_UP),

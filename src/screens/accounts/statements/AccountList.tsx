@@ -4,6 +4,7 @@ import { Card } from '@/components/accountCard/Card';
 import { AccountTag } from '@/components/accounts/AccountTag';
 import { EmptyState } from '@/components/EmptyState';
 import { formatMoney } from '@/shared/money/money';
+import { isCard, numberOf } from '@/shared/products/accounts';
 import { truncateString } from '@/shared/texts/masks';
 import { getWidthPercentage } from '@/shared/theme/layout';
 import type { Account } from '@/shared/types/accounts';
@@ -84,11 +85,8 @@ export function AccountList({ name, chosen, onChoose }: Props) {
   );
 }
 
-const numberOf = (account: Account) =>
-  'serialNumber' in account ? account.cardNumber : account.accountNumber;
-
 const slotsOf = (account: Account) =>
-  'serialNumber' in account
+  isCard(account)
     ? { topLeft: account.cardType, bottomLeft: account.cardNumber }
     : {
         topLeft: <AccountTag type={account.accountType} alias={account.alias} />,

@@ -4,10 +4,8 @@ import { NextPageButton } from '@/components/NextPageButton';
 import { Tabs } from '@/components/Tabs';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
-import { appFeatures } from '@/shared/appFeatures';
 import type { Account } from '@/shared/types/accounts';
-import { useAppSelector } from '@/state/hooks';
-import { selectIsFeatureAvailable } from '@/state/selectors/features';
+import { useIsFeatureAvailable } from '@/state/hooks';
 import { AccountList } from './AccountList';
 
 const bankAccounts = { key: 'bankAccounts', title: 'BANK ACCOUNTS' } as const;
@@ -37,12 +35,8 @@ export function AccountListTabs() {
 
 /** Only one kind is offered while the bank has switched the other off. */
 function useKinds() {
-  const hasAccounts = useAppSelector(state =>
-    selectIsFeatureAvailable(state, appFeatures.viewBankAccountStatements),
-  );
-  const hasCards = useAppSelector(state =>
-    selectIsFeatureAvailable(state, appFeatures.viewCreditCardStatements),
-  );
+  const hasAccounts = useIsFeatureAvailable('viewBankAccountStatements');
+  const hasCards = useIsFeatureAvailable('viewCreditCardStatements');
   if (!hasCards) return [bankAccounts];
   return hasAccounts ? [bankAccounts, creditCards] : [creditCards];
 }

@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { IconComponent } from '@/assets/images/ImageComponent';
+import { Touchable } from '@/components/Touchable';
 import { type PressHandler, useSinglePress } from '@/components/useSinglePress';
-import { ACTIVE_OPACITY, color, iconSize, shadow } from '@/shared/theme/theme';
+import { color, iconSize, shadow } from '@/shared/theme/theme';
 
 type HalfProps = {
   readonly label: string;
@@ -27,14 +28,9 @@ export function StatementDetailsButton({ topButton, bottomButton }: Props) {
 function Half({ label, icon: Icon, onPress }: HalfProps) {
   const press = useSinglePress(onPress);
   return (
-    <Pressable
-      role="button"
-      aria-label={label}
-      onPress={press}
-      style={({ pressed }) => [styles.half, pressed && styles.pressed]}
-    >
+    <Touchable role="button" aria-label={label} onPress={press} style={styles.half}>
       <Icon width={iconSize.small} height={iconSize.small} color={color.dark} />
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -49,6 +45,5 @@ const styles = StyleSheet.create({
     backgroundColor: color.special.yellow,
   },
   half: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  pressed: { opacity: ACTIVE_OPACITY },
   divider: { height: 1, marginHorizontal: 8, backgroundColor: color.dark },
 });

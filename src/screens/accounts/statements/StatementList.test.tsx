@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { savings } from '@tests/samples';
 import { Provider } from 'react-redux';
 import { SceneParamsContext } from '@/navigation/sceneContext';
 import type { BankApi } from '@/networkRequests/BankApi';
@@ -7,7 +8,6 @@ import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { PopupSnackbar } from '@/shared/overlays';
 import { createAppStore } from '@/state/store';
-import { savings } from '../details/testAccounts';
 import { StatementList } from './StatementList';
 
 const mockBank = {

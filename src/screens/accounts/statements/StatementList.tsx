@@ -9,6 +9,7 @@ import { EmptyState } from '@/components/EmptyState';
 import { usePassedProps } from '@/navigation/sceneContext';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
+import { isCard, numberOf } from '@/shared/products/accounts';
 import { getWidthPercentage } from '@/shared/theme/layout';
 import { card, splitRow, text } from '@/shared/theme/theme';
 import type { Account } from '@/shared/types/accounts';
@@ -43,7 +44,7 @@ export function StatementList() {
             image={images.noResultsFound}
             primaryText="No Statements Available"
             secondaryText={
-              'serialNumber' in account
+              isCard(account)
                 ? 'Your first statement will be generated at the end of your billing cycle.'
                 : undefined
             }
@@ -79,7 +80,6 @@ const keyOf = (statement: Statement) =>
   'statementDate' in statement ? statement.statementDate : String(statement.id);
 
 function AccountCard({ account }: { readonly account: Account }) {
-  const isCard = 'serialNumber' in account;
   return (
     <CardHeader>
       <View style={styles.account}>
@@ -88,11 +88,11 @@ function AccountCard({ account }: { readonly account: Account }) {
             <View style={styles.accountType}>
               <images.zavLogo width={30} height={15} />
               <Text style={[card.text.primary, splitRow.label]}>
-                {isCard ? account.cardType : account.accountType}
+                {isCard(account) ? account.cardType : account.accountType}
               </Text>
             </View>
           }
-          topRight={isCard ? account.cardNumber : account.accountNumber}
+          topRight={numberOf(account)}
         />
       </View>
     </CardHeader>

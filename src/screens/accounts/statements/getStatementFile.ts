@@ -1,5 +1,6 @@
 import { dateTimeFormats } from '@/shared/dates/dates';
 import { PopupSnackbar } from '@/shared/overlays';
+import { isCard } from '@/shared/products/accounts';
 import type { Account } from '@/shared/types/accounts';
 import { getBankAccountStatementDetails } from '@/state/actions/statements/statements';
 import type { Thunk } from '@/state/thunk';
@@ -15,7 +16,7 @@ export const getStatementFile =
     let file: string | undefined;
     if ('statementDate' in statement) {
       file = statement.file;
-    } else if ('accountNumber' in account) {
+    } else if (!isCard(account)) {
       const day = dayOf(statement).format(dateTimeFormats.date.default) ?? '';
       const outcome = await dispatch(
         getBankAccountStatementDetails(account.accountNumber, statement.id, day),

@@ -1,4 +1,4 @@
-import { card, savings } from '../details/testAccounts';
+import { card, savings } from '@tests/samples';
 import { fileNameOf, formatDate, mailTextOf, titleOf } from './statementDocument';
 
 test.each([

@@ -1,4 +1,5 @@
 import { type DateValue, date, dateTimeFormats } from '@/shared/dates/dates';
+import { isCard } from '@/shared/products/accounts';
 import type { Account } from '@/shared/types/accounts';
 import type { BankStatementEntry, CreditCardStatement } from '@/shared/types/statements';
 
@@ -13,7 +14,7 @@ export const dayOf = (statement: Statement): DateValue =>
 export const formatDate = (statement: Statement): string =>
   dayOf(statement).format(dateTimeFormats.date.medium) ?? '';
 
-const cardTypeOf = (account: Account) => ('serialNumber' in account ? account.cardType : undefined);
+const cardTypeOf = (account: Account) => (isCard(account) ? account.cardType : undefined);
 
 export const kindOf = (account: Account): string =>
   cardTypeOf(account) ? 'Credit Card' : 'Bank Account';

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { date, dateTimeFormats } from '@/shared/dates/dates';
+import { isCard } from '@/shared/products/accounts';
 import type { Account } from '@/shared/types/accounts';
 import {
   getBankAccountStatements,
@@ -14,7 +15,7 @@ const none: readonly Statement[] = [];
 export function useStatements(account: Account) {
   const dispatch = useAppDispatch();
   const held = useAppSelector(state =>
-    'serialNumber' in account ? state.creditCardStatements : state.bankAccountStatements,
+    isCard(account) ? state.creditCardStatements : state.bankAccountStatements,
   );
   // Until then the state may hold those of another account.
   const [isAsked, setIsAsked] = useState(false);
@@ -22,7 +23,7 @@ export function useStatements(account: Account) {
   const load = async () => {
     const today = date();
     const day = (moment: typeof today) => moment.format(dateTimeFormats.date.default) ?? '';
-    if ('serialNumber' in account) {
+    if (isCard(account)) {
       await dispatch(getCreditCardStatements(account.serialNumber));
     } else {
       const start = day(today.subtract({ months: 24 }));

@@ -1,6 +1,6 @@
-import { useContext, useEffect } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { images } from '@/assets/images/images';
 import { Container } from '@/components/Container';
 import { dimensions } from '@/platform/display/dimensions';
@@ -12,7 +12,7 @@ import { LoginCard } from './LoginCard';
 
 /** The first screen: a card to log in with, over the bank's picture. */
 export function Login() {
-  const top = useContext(SafeAreaInsetsContext)?.top ?? 0;
+  const top = useSafeAreaInsets().top;
   useEffect(() => splash.hide(), []);
 
   return (

@@ -1,20 +1,14 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { Pressable, StyleSheet, Text, type TextInput, View } from 'react-native';
+import { StyleSheet, Text, type TextInput, View } from 'react-native';
 import { Checkbox } from '@/components/forms/Checkbox';
+import { Touchable } from '@/components/Touchable';
 import { usePassedProps } from '@/navigation/sceneContext';
 import { platformOS } from '@/platform/platformOS';
 import { sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';
 import { webLinks } from '@/shared/links/webLinks';
 import { accessibilityHints } from '@/shared/texts/accessibilityHints';
-import {
-  ACTIVE_OPACITY,
-  CARD_BORDER_RADIUS,
-  color,
-  shadow,
-  splitRow,
-  text,
-} from '@/shared/theme/theme';
+import { CARD_BORDER_RADIUS, color, shadow, splitRow, text } from '@/shared/theme/theme';
 import { rememberUsername } from '@/state/actions/auth/username';
 import { onHyperlinkPress } from '@/state/actions/webView/webView';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -105,16 +99,15 @@ function ForgotPassword() {
   }
 
   return (
-    <Pressable
+    <Touchable
       role="link"
       accessibilityLabel="Forgot Password"
       accessibilityHint={accessibilityHints.FORGOT_PASSWORD}
       hitSlop={10}
       onPress={resetPassword}
-      style={({ pressed }) => pressed && styles.pressed}
     >
       <Text style={styles.link}>Forgot Password?</Text>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -143,6 +136,5 @@ const styles = StyleSheet.create({
   },
   row: { ...splitRow.line, rowGap: 10 },
 
-  pressed: { opacity: ACTIVE_OPACITY },
   link: { ...text.body.tertiary.dark, ...text.decoration.underline, color: color.special.darkBlue },
 });

@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { Touchable } from '@/components/Touchable';
 import { clipboard } from '@/platform/otherApps/clipboard';
 import { getHeightPercentage } from '@/shared/theme/layout';
-import { ACTIVE_OPACITY, BUTTON_BORDER_RADIUS, color, splitRow, text } from '@/shared/theme/theme';
+import { BUTTON_BORDER_RADIUS, color, splitRow, text } from '@/shared/theme/theme';
 
 export const codeLength = 6;
 
@@ -22,15 +23,14 @@ export function OtpInput({ code, onChange, onSubmit }: Props) {
     <View>
       <View style={styles.labels}>
         <Text style={styles.label}>6 Digit Token *</Text>
-        <Pressable
+        <Touchable
           role="button"
           accessibilityLabel="Paste Token"
           hitSlop={{ top: 10, bottom: 10, left: 15, right: 15 }}
           onPress={paste}
-          style={({ pressed }) => pressed && styles.pressed}
         >
           <Text style={styles.paste}>Paste Token</Text>
-        </Pressable>
+        </Touchable>
       </View>
       <TextInput
         accessibilityLabel="RSA INPUT FIELD"
@@ -50,7 +50,6 @@ export function OtpInput({ code, onChange, onSubmit }: Props) {
 const styles = StyleSheet.create({
   labels: { ...splitRow.line, marginBottom: 5 },
   label: text.body.tertiary.dark,
-  pressed: { opacity: ACTIVE_OPACITY },
   paste: {
     ...text.body.tertiary.dark,
     ...text.decoration.bold,

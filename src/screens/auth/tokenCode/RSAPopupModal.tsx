@@ -1,11 +1,12 @@
 import { useState, useSyncExternalStore } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { DialogCard } from '@/components/dialogs/DialogCard';
 import { Modal } from '@/components/dialogs/Modal';
+import { Touchable } from '@/components/Touchable';
 import { openRSATokenApp } from '@/shared/links/rsaApp';
 import { rsaModalTexts } from '@/shared/texts/rsaModalTexts';
 import { getHeightPercentage } from '@/shared/theme/layout';
-import { ACTIVE_OPACITY, color, HITSLOP, text } from '@/shared/theme/theme';
+import { color, HITSLOP, text } from '@/shared/theme/theme';
 import { type OpenQuestion, tokenCodeQuestions } from '@/state/actions/auth/tokenCodeQuestions';
 import { codeLength, OtpInput } from './OtpInput';
 
@@ -39,15 +40,14 @@ function TokenCodeCard({ question }: { readonly question: OpenQuestion }) {
       noButton={{ text: rsaModalTexts.leftButton, onPress: () => question.answer() }}
     >
       <Text style={styles.subtitle}>{question.subtitle}</Text>
-      <Pressable
+      <Touchable
         role="link"
         accessibilityLabel={`RSA APP LINK: ${rsaModalTexts.openApp}`}
         hitSlop={HITSLOP}
         onPress={() => void openRSATokenApp()}
-        style={({ pressed }) => pressed && styles.pressed}
       >
         <Text style={styles.link}>{rsaModalTexts.openApp}</Text>
-      </Pressable>
+      </Touchable>
       <View style={styles.field}>
         <OtpInput code={code} onChange={setCode} onSubmit={submit} />
       </View>
@@ -57,7 +57,6 @@ function TokenCodeCard({ question }: { readonly question: OpenQuestion }) {
 
 const styles = StyleSheet.create({
   subtitle: { ...text.body.secondary.dark, textAlign: 'center' },
-  pressed: { opacity: ACTIVE_OPACITY },
   link: {
     ...text.body.tertiary.dark,
     ...text.decoration.underline,

@@ -13,7 +13,7 @@ import { KeyboardRoom } from '@/platform/keyboard/KeyboardRoom';
 import { sceneNames } from '@/routing/sceneNames';
 import { date, dateTimeFormats } from '@/shared/dates/dates';
 import { formatMoney, formatSum } from '@/shared/money/money';
-import { PopupSnackbar, snackbarDuration } from '@/shared/overlays';
+import { PopupSnackbar } from '@/shared/overlays';
 import { truncateString } from '@/shared/texts/masks';
 import { spacing } from '@/shared/theme/theme';
 import type { BankAccount, CreditCardAccount } from '@/shared/types/accounts';
@@ -89,7 +89,7 @@ const messages: Partial<Record<CardPaymentProblem, string>> = {
 function useProblemMessage(problem: CardPaymentProblem | undefined) {
   const message = problem && messages[problem];
   useEffect(() => {
-    if (message) return PopupSnackbar.show(message, snackbarDuration.INDEFINITE);
+    if (message) return PopupSnackbar.show(message, PopupSnackbar.Duration.INDEFINITE);
   }, [message]);
 }
 

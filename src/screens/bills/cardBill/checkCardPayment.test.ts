@@ -1,4 +1,4 @@
-import { account } from '@tests/sampleBills';
+import { account } from '@tests/samples';
 import { checkCardPayment } from './checkCardPayment';
 
 const rates = Object.entries({ CNS: 155.5, CAB: 140, CNB: 160 }).map(([rateCode, units]) => ({

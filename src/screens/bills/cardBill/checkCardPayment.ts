@@ -1,3 +1,4 @@
+import { homeCurrency } from '@/shared/money/currencies';
 import { convertToDifferentCurrency, type Exchange } from '@/shared/money/exchange';
 import { roundToCents } from '@/shared/money/money';
 import type { BankAccount } from '@/shared/types/accounts';
@@ -15,7 +16,7 @@ export type CardPaymentProblem = 'noSource' | 'noExchange' | 'noRate' | 'noAmoun
 
 /** The bank exchanges only between Jamaican dollars and another currency. */
 export const isJMDCrossCurrencyTransaction = (card: string, source: string | undefined): boolean =>
-  Boolean(card && source) && (card === 'JMD') !== (source === 'JMD');
+  Boolean(card && source) && (card === homeCurrency) !== (source === homeCurrency);
 
 export const exchangeOf = ({ amount, cardCurrency, source, rates }: CardPayment): Exchange => ({
   amount,

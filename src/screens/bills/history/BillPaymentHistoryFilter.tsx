@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { PillButton } from '@/components/PillButton';
-import { ACTIVE_OPACITY, HITSLOP, spacing, text } from '@/shared/theme/theme';
+import { Touchable } from '@/components/Touchable';
+import { HITSLOP, spacing, text } from '@/shared/theme/theme';
 
 type Props = {
   readonly status: string | undefined;
@@ -17,16 +18,16 @@ export function BillPaymentHistoryFilter({ status, isDisabled, onChange }: Props
       <View style={styles.row}>
         <Text style={text.body.secondary.dark}>Filter By:</Text>
         {status && (
-          <Pressable
+          <Touchable
             role="button"
             disabled={isDisabled}
             hitSlop={{ ...HITSLOP, bottom: 0 }}
             onPress={() => onChange(undefined)}
-            style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+            style={styles.row}
           >
             <Text style={text.body.tertiary.special.blue}>Clear Filter</Text>
             <images.closeDark width={16} height={16} />
-          </Pressable>
+          </Touchable>
         )}
       </View>
       <View role="radiogroup" aria-label="Filter By" style={styles.pills}>
@@ -55,5 +56,4 @@ const styles = StyleSheet.create({
     minHeight: 24,
   },
   pills: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 4, justifyContent: 'space-between' },
-  pressed: { opacity: ACTIVE_OPACITY },
 });

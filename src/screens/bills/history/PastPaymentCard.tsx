@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { Card } from '@/components/accountCard/Card';
 import { Spinner } from '@/components/Spinner';
-import { ACTIVE_OPACITY, card, color, spacing, text } from '@/shared/theme/theme';
+import { Touchable } from '@/components/Touchable';
+import { card, color, spacing, text } from '@/shared/theme/theme';
 import type { ShownPayment } from './historySections';
 
 type ShareProps = { readonly isSharing: boolean; readonly onShare: () => void };
@@ -51,16 +52,16 @@ export function PastPaymentCard({ payment, isExpanded, onExpand, ...share }: Pro
 
 function ShareButton({ isSharing, onShare }: ShareProps) {
   return (
-    <Pressable
+    <Touchable
       role="button"
       aria-label="SHARE RECEIPT"
       disabled={isSharing}
       onPress={onShare}
-      style={({ pressed }) => [styles.share, pressed && styles.pressed]}
+      style={styles.share}
     >
       {isSharing ? <Spinner /> : <images.shareIconDark width={20} height={20} />}
       <Text style={styles.shareText}>SHARE RECEIPT</Text>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -74,5 +75,4 @@ const styles = StyleSheet.create({
     gap: spacing.small,
   },
   shareText: { ...text.body.tertiary.special.blue, flexShrink: 1 },
-  pressed: { opacity: ACTIVE_OPACITY },
 });

@@ -1,4 +1,4 @@
-import { account, visa } from '@tests/sampleBills';
+import { account, visa } from '@tests/samples';
 import type { PastPayment } from '@/shared/types/payments';
 import { historySections } from './historySections';
 

@@ -4,6 +4,7 @@ import { Button } from '@/components/Button';
 import { DropdownMenu } from '@/components/forms/DropdownMenu';
 import { FieldFrame } from '@/components/forms/FieldFrame';
 import { Spinner } from '@/components/Spinner';
+import { homeCurrency } from '@/shared/money/currencies';
 import { formatMoneyWithSign } from '@/shared/money/money';
 import { isCard } from '@/shared/products/accounts';
 import { getCardDetails } from '@/shared/products/cards';
@@ -18,13 +19,12 @@ import {
   setBillPaymentDetailDestinationAccount,
   setBillPaymentDetailSourceAccount,
 } from '@/state/actions/payments/billPayment';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppDispatch, useAppSelector, useIsFeatureAvailable } from '@/state/hooks';
 import {
   selectBillPayees,
   selectBillSources,
   selectPaymentDetails,
 } from '@/state/selectors/billPayment';
-import { selectIsFeatureAvailable } from '@/state/selectors/features';
 import type { PaymentDetail } from '@/state/slices/payments/billPayment';
 import { AmountField } from '../AmountField';
 import { acceptPairing } from '../acceptPairing';
@@ -67,7 +67,7 @@ export function BillPaymentCard({ paymentDetail, isOverdrawn }: Props) {
         <PayeeList paymentDetail={paymentDetail} />
       </FieldFrame>
       <AmountField
-        accessibilityLabel={`Bill ${index + 1}, THE CURRENT PAYMENT AMOUNT IS ${formatMoneyWithSign(amount)} ${sourceAccount?.currency ?? 'JMD'}`}
+        accessibilityLabel={`Bill ${index + 1}, THE CURRENT PAYMENT AMOUNT IS ${formatMoneyWithSign(amount)} ${sourceAccount?.currency ?? homeCurrency}`}
         borderColor={isOverdrawn ? palette.red : outline}
         amount={amount}
         onAmountChange={next => dispatch(setBillPaymentDetailAmount(next, index))}
@@ -88,7 +88,7 @@ function LoadingSign() {
 function SourceList({ paymentDetail: { index, sourceAccount, destinationAccount } }: LineProps) {
   const dispatch = useAppDispatch();
   const accounts = useAppSelector(selectBillSources);
-  const hasAliases = useAppSelector(state => selectIsFeatureAvailable(state, 'accountAlias'));
+  const hasAliases = useIsFeatureAvailable('accountAlias');
 
   function nameOf(account: Account) {
     if (isCard(account)) return getCardDetails(account.cardType, account.productName).productName;

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { Container } from '@/components/Container';
 import { Tabs } from '@/components/Tabs';
-import { useAppSelector } from '@/state/hooks';
-import { selectIsFeatureAvailable } from '@/state/selectors/features';
+import { useIsFeatureAvailable } from '@/state/hooks';
 import { RecurringBillPaymentComponent } from '../autoPayments/lists/RecurringBillPaymentComponent';
 import { OneTimeBillPayment } from './OneTimeBillPayment';
 
@@ -12,7 +11,7 @@ const auto = { key: 'auto', title: 'AUTO-PAYMENT', content: <RecurringBillPaymen
 /** Bills to pay now, and those that pay themselves. */
 export function BillPaymentContainer() {
   const [index, setIndex] = useState(0);
-  const hasAutoPay = useAppSelector(state => selectIsFeatureAvailable(state, 'autoPay'));
+  const hasAutoPay = useIsFeatureAvailable('autoPay');
 
   return (
     <Container>

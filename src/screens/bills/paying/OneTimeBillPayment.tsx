@@ -7,7 +7,7 @@ import { Button } from '@/components/Button';
 import { PullToRefresh } from '@/components/PullToRefresh';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
-import { PopupSnackbar, snackbarDuration } from '@/shared/overlays';
+import { PopupSnackbar } from '@/shared/overlays';
 import { accessibilityHints } from '@/shared/texts/accessibilityHints';
 import { noPayeesMessage } from '@/shared/texts/texts';
 import { palette } from '@/shared/theme/palette';
@@ -40,7 +40,7 @@ export function OneTimeBillPayment() {
   useEffect(() => dispatch(loadMissingAccounts), [dispatch]);
   useEffect(() => {
     if (check.problem !== 'overBalance') return;
-    return PopupSnackbar.show(availableBalanceError, snackbarDuration.MEDIUM);
+    return PopupSnackbar.show(availableBalanceError, PopupSnackbar.Duration.MEDIUM);
   }, [check]);
 
   return (

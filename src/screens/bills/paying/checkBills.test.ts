@@ -1,4 +1,4 @@
-import { account, payee, visa } from '@tests/sampleBills';
+import { account, payee, visa } from '@tests/samples';
 import type { Account } from '@/shared/types/accounts';
 import { checkBills } from './checkBills';
 

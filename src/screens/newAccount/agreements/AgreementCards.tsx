@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
+import { Touchable } from '@/components/Touchable';
 import { useIsTextLarge } from '@/components/useIsTextLarge';
 import { PopupModal } from '@/shared/overlays';
-import { ACTIVE_OPACITY, card, text } from '@/shared/theme/theme';
+import { card, text } from '@/shared/theme/theme';
 import { useAppSelector } from '@/state/hooks';
 import { selectChosenProduct } from '@/state/selectors/newAccount';
 import { logWithSuffix } from '../logWithSuffix';
@@ -19,15 +20,15 @@ export function AgreementCards() {
   return (
     <View style={styles.cards}>
       {agreementsOf(product?.code).map(agreement => (
-        <Pressable
+        <Touchable
           key={agreement.code}
           role="button"
           onPress={() => showAgreementModal(agreement)}
-          style={({ pressed }) => [styles.card, { width }, pressed && styles.pressed]}
+          style={[styles.card, { width }]}
         >
           <images.documentIcon width={30} height={30} />
           <Text style={styles.title}>{agreement.title}</Text>
-        </Pressable>
+        </Touchable>
       ))}
     </View>
   );
@@ -64,6 +65,5 @@ const styles = StyleSheet.create({
     gap: 10,
     minHeight: 90,
   },
-  pressed: { opacity: ACTIVE_OPACITY },
   title: { ...text.body.secondary.dark, flex: 1 },
 });

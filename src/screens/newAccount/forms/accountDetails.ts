@@ -1,5 +1,5 @@
 import type { FormErrors } from '@/components/forms/messages';
-import { appFeatures } from '@/shared/appFeatures';
+import { homeCurrency } from '@/shared/money/currencies';
 import { convertStringToFloat } from '@/shared/money/money';
 import {
   setNewBankAccountAddAccountToDebitCard,
@@ -32,8 +32,7 @@ const selectIsForeignCurrency = (state: AppState) =>
 
 /** Debit cards draw on Jamaican dollars only. */
 export const selectOffersDebitCard = (state: AppState) =>
-  !selectIsForeignCurrency(state) &&
-  selectIsFeatureAvailable(state, appFeatures.addAccountToDebitCard);
+  !selectIsForeignCurrency(state) && selectIsFeatureAvailable(state, 'addAccountToDebitCard');
 
 /** Keeps what an application has a place for; the bank's other fields go nowhere. */
 export const keepAccountDetails =
@@ -41,7 +40,7 @@ export const keepAccountDetails =
   (dispatch, getState) => {
     const state = getState();
     const joinsCard = selectOffersDebitCard(state) && addAccountToCard === true;
-    const currency = selectIsForeignCurrency(state) ? (values.currency ?? '') : 'JMD';
+    const currency = selectIsForeignCurrency(state) ? (values.currency ?? '') : homeCurrency;
     const deposit = convertStringToFloat(values.estimatedMonthlyDeposit) ?? 0;
 
     dispatch(setNewBankAccountAddAccountToDebitCard(joinsCard));

@@ -1,7 +1,8 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Touchable } from '@/components/Touchable';
 import { useIsTextLarge } from '@/components/useIsTextLarge';
 import { PopupModal } from '@/shared/overlays';
-import { ACTIVE_OPACITY, card, HITSLOP, text } from '@/shared/theme/theme';
+import { card, HITSLOP, text } from '@/shared/theme/theme';
 import type { NewAccountProduct } from '@/shared/types/newAccount';
 import { logWithSuffix } from '../logWithSuffix';
 import { ProductDetails } from './ProductDetails';
@@ -46,15 +47,15 @@ export function ProductCard({ product, isSelected, onSelect }: Props) {
           <Text style={card.text.primary}>{product.name}</Text>
           {summary && <Text style={text.body.tertiary.grey}>{summary}</Text>}
         </Pressable>
-        <Pressable
+        <Touchable
           role="button"
           aria-label={`More Details about ${product.name}`}
           hitSlop={HITSLOP}
           onPress={seeMoreDetailsModal}
-          style={({ pressed }) => [styles.link, pressed && styles.pressed]}
+          style={styles.link}
         >
           <Text style={text.body.tertiary.special.blue}>More Details</Text>
-        </Pressable>
+        </Touchable>
       </View>
     </Pressable>
   );
@@ -72,5 +73,4 @@ const styles = StyleSheet.create({
   column: { gap: 10 },
   choice: { flex: 1 },
   link: { paddingVertical: 5 },
-  pressed: { opacity: ACTIVE_OPACITY },
 });

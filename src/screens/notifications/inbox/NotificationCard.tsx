@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { LayoutAnimation, Pressable, StyleSheet, Text, View } from 'react-native';
+import { LayoutAnimation, StyleSheet, Text, View } from 'react-native';
 import { TextRuns } from '@/components/TextRuns';
+import { Touchable } from '@/components/Touchable';
 import { useIsTextLarge } from '@/components/useIsTextLarge';
 import { date } from '@/shared/dates/dates';
 import type { RichText } from '@/shared/texts/RichText';
-import { ACTIVE_OPACITY, card, color, shadow, text } from '@/shared/theme/theme';
+import { card, color, shadow, text } from '@/shared/theme/theme';
 
 type Props = {
   readonly icon: ReactNode;
@@ -38,14 +39,14 @@ export function NotificationCard({
 
   return (
     <View style={styles.card}>
-      <Pressable
+      <Touchable
         role="button"
         aria-expanded={isSelected}
         onPress={() => {
           LayoutAnimation.configureNext(unfolding);
           onSelection();
         }}
-        style={({ pressed }) => [styles.summary, pressed && styles.pressed]}
+        style={styles.summary}
       >
         {!isTextLarge && icon}
         <View style={styles.words}>
@@ -66,7 +67,7 @@ export function NotificationCard({
           </Text>
         </View>
         {!isRead && <View role="img" aria-label="Unread" style={styles.dot} />}
-      </Pressable>
+      </Touchable>
       {/* Beside the summary, not in it: a screen reader can't reach a button within a button. */}
       {isSelected && children && <View style={styles.actions}>{children}</View>}
     </View>
@@ -78,7 +79,6 @@ const { padding, backgroundColor } = card.default;
 const styles = StyleSheet.create({
   card: { ...card.shape.roundedSquare, ...shadow, backgroundColor },
   summary: { flexDirection: 'row', alignItems: 'flex-start', gap: 12, padding },
-  pressed: { opacity: ACTIVE_OPACITY },
   words: { flex: 1, gap: 2 },
   heading: {
     flexDirection: 'row',

@@ -3,10 +3,8 @@ import { Container } from '@/components/Container';
 import { type Tab, Tabs } from '@/components/Tabs';
 import { usePassedProps } from '@/navigation/sceneContext';
 import { sceneNames } from '@/routing/sceneNames';
-import { appFeatures } from '@/shared/appFeatures';
 import { countUnreadOffers } from '@/shared/products/offers';
-import { useAppSelector } from '@/state/hooks';
-import { selectIsFeatureAvailable } from '@/state/selectors/features';
+import { useAppSelector, useIsFeatureAvailable } from '@/state/hooks';
 import { countUnreadNotifications } from '@/state/selectors/notifications';
 import { MessageList } from './messages/MessageList';
 import { OfferList } from './offers/OfferList';
@@ -16,9 +14,7 @@ export function Notifications() {
   const wantedTab = usePassedProps(sceneNames.NOTIFICATIONS)?.tab;
   const offers = useAppSelector(state => state.offers.offers);
   const messages = useAppSelector(state => state.notifications.notifications);
-  const hasMessagesTab = useAppSelector(state =>
-    selectIsFeatureAvailable(state, appFeatures.pushNotifications),
-  );
+  const hasMessagesTab = useIsFeatureAvailable('pushNotifications');
   const [index, setIndex] = useState(wantedTab ?? (hasMessagesTab && offers.length === 0 ? 1 : 0));
 
   const offersTab: Tab = {

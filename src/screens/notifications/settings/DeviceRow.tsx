@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import type { ImageComponent } from '@/assets/images/ImageComponent';
+import { Touchable } from '@/components/Touchable';
 import { type PressHandler, useSinglePress } from '@/components/useSinglePress';
-import { ACTIVE_OPACITY, color, HITSLOP, iconSize, text } from '@/shared/theme/theme';
+import { color, HITSLOP, iconSize, text } from '@/shared/theme/theme';
 
 type Props = {
   readonly name: string;
@@ -24,14 +25,9 @@ export function DeviceRow({ name, hasDot = false, button, children }: Props) {
         <Text style={styles.name}>{name}</Text>
         {hasDot && <View role="img" aria-label="This device" style={styles.dot} />}
       </View>
-      <Pressable
-        role="button"
-        aria-label={button.label}
-        onPress={press}
-        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-      >
+      <Touchable role="button" aria-label={button.label} onPress={press} style={styles.button}>
         <button.Icon width={iconSize.small} height={iconSize.small} />
-      </Pressable>
+      </Touchable>
       {children}
     </View>
   );
@@ -44,5 +40,4 @@ const styles = StyleSheet.create({
   name: { ...text.body.primary.dark, flexShrink: 1 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: color.special.darkGrey },
   button: { padding: 10 },
-  pressed: { opacity: ACTIVE_OPACITY },
 });

@@ -4,18 +4,16 @@ import { images } from '@/assets/images/images';
 import { Container } from '@/components/Container';
 import { Switch } from '@/components/forms/Switch';
 import { Gradient } from '@/components/Gradient';
-import { useHeaderHeight } from '@/navigation/useHeaderHeight';
+import { useHeaderHeight } from '@/components/useHeaderHeight';
 import { opening } from '@/platform/otherApps/opening';
 import { pushMessages } from '@/platform/services/pushMessages';
-import { appFeatures } from '@/shared/appFeatures';
 import { getWidthPercentage } from '@/shared/theme/layout';
 import { card, iconSize, shadow } from '@/shared/theme/theme';
 import {
   subscribeToPushNotifications,
   unsubscribeFromPushNotifications,
 } from '@/state/actions/notifications/pushDevices';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { selectIsFeatureAvailable } from '@/state/selectors/features';
+import { useAppDispatch, useAppSelector, useIsFeatureAvailable } from '@/state/hooks';
 import { Devices } from './Devices';
 import { Section } from './Section';
 import { UnregisteredDevice } from './UnregisteredDevice';
@@ -25,9 +23,7 @@ import { useThisPhone } from './useThisPhone';
 /** Whether the phone shows the bank's messages, whether the customer wants them, and on which phones. */
 export function NotificationsSettings() {
   const dispatch = useAppDispatch();
-  const hasPush = useAppSelector(state =>
-    selectIsFeatureAvailable(state, appFeatures.pushNotifications),
-  );
+  const hasPush = useIsFeatureAvailable('pushNotifications');
   const isSubscribed = useAppSelector(state => state.notifications.subscribed === true);
   const { token, registration } = useThisPhone();
   const isPermitted = useNotificationPermission(setSubscription);

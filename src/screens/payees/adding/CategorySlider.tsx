@@ -1,13 +1,14 @@
 import { useEffect, useRef } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { FieldLabel } from '@/components/forms/FieldLabel';
 import { Spinner } from '@/components/Spinner';
+import { Touchable } from '@/components/Touchable';
 import { useTextScale } from '@/platform/display/useTextScale';
 import { accessibilityHints } from '@/shared/texts/accessibilityHints';
 import { toCamelCase } from '@/shared/texts/strings';
 import { getHeightPercentage, getWidthPercentage } from '@/shared/theme/layout';
-import { ACTIVE_OPACITY, card, iconSize, text } from '@/shared/theme/theme';
+import { card, iconSize, text } from '@/shared/theme/theme';
 
 type Props = {
   readonly categories: readonly string[];
@@ -75,17 +76,12 @@ type CardProps = {
 function CategoryCard({ categoryName, width, isSelected, onPress }: CardProps) {
   const Icon = images.categories[toCamelCase(categoryName)];
   return (
-    <Pressable
+    <Touchable
       role="radio"
       aria-checked={isSelected}
       aria-label={`${categoryName} CATEGORY CARD`}
       onPress={() => onPress(categoryName)}
-      style={({ pressed }) => [
-        styles.tile,
-        { width },
-        isSelected && card.selected,
-        pressed && styles.pressed,
-      ]}
+      style={[styles.tile, { width }, isSelected && card.selected]}
     >
       {Icon && <Icon width={iconSize.medium} height={iconSize.medium} />}
       <Text
@@ -94,7 +90,7 @@ function CategoryCard({ categoryName, width, isSelected, onPress }: CardProps) {
       >
         {categoryName}
       </Text>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -120,5 +116,4 @@ const styles = StyleSheet.create({
     borderWidth: 1,
   },
   name: { ...text.body.tertiary.dark, lineHeight: 14, textAlign: 'center' },
-  pressed: { opacity: ACTIVE_OPACITY },
 });

@@ -1,8 +1,9 @@
-import { FlatList, Pressable, StyleSheet, Text } from 'react-native';
+import { FlatList, StyleSheet, Text } from 'react-native';
 import { Spinner } from '@/components/Spinner';
+import { Touchable } from '@/components/Touchable';
 import { toStartCase } from '@/shared/texts/strings';
 import { palette } from '@/shared/theme/palette';
-import { ACTIVE_OPACITY, CARD_BORDER_RADIUS, color, text } from '@/shared/theme/theme';
+import { CARD_BORDER_RADIUS, color, text } from '@/shared/theme/theme';
 import type { Merchant } from '@/shared/types/payments';
 
 type Props = {
@@ -19,19 +20,14 @@ export function MerchantList({ merchants, isFetching, selected, onSelect }: Prop
       data={merchants}
       keyExtractor={merchant => merchant.merchantId}
       renderItem={({ item, index }) => (
-        <Pressable
+        <Touchable
           role="radio"
           aria-checked={item === selected}
           onPress={() => onSelect(item)}
-          style={({ pressed }) => [
-            styles.row,
-            index > 0 && styles.ruled,
-            item === selected && styles.selected,
-            pressed && styles.pressed,
-          ]}
+          style={[styles.row, index > 0 && styles.ruled, item === selected && styles.selected]}
         >
           <Text style={text.body.secondary.dark}>{toStartCase(item.merchantName)}</Text>
-        </Pressable>
+        </Touchable>
       )}
       ListEmptyComponent={
         <Text style={[styles.row, text.body.secondary.grey]}>
@@ -51,5 +47,4 @@ const styles = StyleSheet.create({
   row: { padding: 15 },
   ruled: { borderTopWidth: 1, borderColor: palette.grey.e0e0e0 },
   selected: { backgroundColor: palette.yellow.fffbe8 },
-  pressed: { opacity: ACTIVE_OPACITY },
 });

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Container } from '@/components/Container';
-import { useHeaderHeight } from '@/navigation/useHeaderHeight';
+import { useHeaderHeight } from '@/components/useHeaderHeight';
 
 type Props = { readonly children: ReactNode; readonly showBackgroundGraphics?: boolean };
 

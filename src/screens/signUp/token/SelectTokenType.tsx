@@ -6,8 +6,7 @@ import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';
 import { PopupModal } from '@/shared/overlays';
-import { useAppSelector } from '@/state/hooks';
-import { selectIsFeatureAvailable } from '@/state/selectors/features';
+import { useIsFeatureAvailable } from '@/state/hooks';
 import { SignUpPage } from '../frame/SignUpPage';
 import { SignUpConfig } from '../signUpConfig';
 import { signUpProgress } from './ringValues';
@@ -33,8 +32,8 @@ export function SelectTokenType() {
   const passed = usePassedProps(sceneNames.SIGN_UP_SELECT_TOKEN_TYPE);
   const [chosen, setChosen] = useState<TokenType>();
   const isAvailable = {
-    Soft: useAppSelector(state => selectIsFeatureAvailable(state, 'softTokenSelection')),
-    Hard: useAppSelector(state => selectIsFeatureAvailable(state, 'hardTokenSelection')),
+    Soft: useIsFeatureAvailable('softTokenSelection'),
+    Hard: useIsFeatureAvailable('hardTokenSelection'),
   };
 
   const choice = (type: TokenType) => ({

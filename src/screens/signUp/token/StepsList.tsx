@@ -1,10 +1,11 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import type { ImageComponent } from '@/assets/images/ImageComponent';
 import { images } from '@/assets/images/images';
 import { InfoIcon } from '@/components/InfoIcon';
 import { ShapeLabel } from '@/components/ShapeLabel';
+import { Touchable } from '@/components/Touchable';
 import { type PressHandler, useSinglePress } from '@/components/useSinglePress';
-import { ACTIVE_OPACITY, card, color, HITSLOP, iconSize, text } from '@/shared/theme/theme';
+import { card, color, HITSLOP, iconSize, text } from '@/shared/theme/theme';
 
 type StepAction = {
   readonly text: string;
@@ -88,16 +89,16 @@ type ActionProps = StepAction & { readonly isDisabled?: boolean };
 function Action({ text: words, onPress, icon: Icon, isDisabled = false }: ActionProps) {
   const press = useSinglePress(onPress);
   return (
-    <Pressable
+    <Touchable
       role="button"
       disabled={isDisabled}
       hitSlop={HITSLOP}
       onPress={press}
-      style={({ pressed }) => [styles.action, pressed && styles.pressed]}
+      style={styles.action}
     >
       <Text style={[styles.actionText, isDisabled && styles.greyed]}>{words}</Text>
       {Icon && <Icon width={iconSize.small} height={iconSize.small} />}
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -141,7 +142,6 @@ const styles = StyleSheet.create({
     maxWidth: '100%',
     marginLeft: 'auto',
   },
-  pressed: { opacity: ACTIVE_OPACITY },
   actionText: {
     ...text.body.secondary.dark,
     ...text.decoration.bold,

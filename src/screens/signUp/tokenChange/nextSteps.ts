@@ -1,4 +1,5 @@
 import { bank } from '@/shared/links/bank';
+import { homeCurrency } from '@/shared/money/currencies';
 import { convertCurrency } from '@/shared/money/exchange';
 import { sumMoney } from '@/shared/money/money';
 import type { BankAccount } from '@/shared/types/accounts';
@@ -45,5 +46,5 @@ function selectTotalInJmd(state: AppState): number | undefined {
 
 function balanceInJmd({ accountBalance, currency }: BankAccount, rates: readonly FxRate[]) {
   const balance = Number(accountBalance ?? Number.NaN);
-  return currency === 'JMD' ? balance : convertCurrency(balance, currency, 'sell', rates);
+  return currency === homeCurrency ? balance : convertCurrency(balance, currency, 'sell', rates);
 }

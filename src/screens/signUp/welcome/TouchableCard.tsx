@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, type ViewStyle } from 'react-native';
+import { StyleSheet, type ViewStyle } from 'react-native';
+import { Touchable } from '@/components/Touchable';
 import { useSinglePress } from '@/components/useSinglePress';
-import { ACTIVE_OPACITY, card } from '@/shared/theme/theme';
+import { card } from '@/shared/theme/theme';
 
 type Props = {
   /** Else it is called by its words. */
@@ -15,18 +16,12 @@ type Props = {
 export function TouchableCard({ label, onPress, style, children }: Props) {
   const press = useSinglePress(onPress);
   return (
-    <Pressable
-      role="button"
-      aria-label={label}
-      onPress={press}
-      style={({ pressed }) => [styles.card, style, pressed && styles.pressed]}
-    >
+    <Touchable role="button" aria-label={label} onPress={press} style={[styles.card, style]}>
       {children}
-    </Pressable>
+    </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
   card: { ...card.default, ...card.shape.roundedSquare, ...card.shadow, ...card.content, gap: 15 },
-  pressed: { opacity: ACTIVE_OPACITY },
 });

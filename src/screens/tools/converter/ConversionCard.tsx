@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { Touchable } from '@/components/Touchable';
 import { accessibilityLabels } from '@/shared/texts/accessibilityLabels';
-import { ACTIVE_OPACITY, card, color, figures, text } from '@/shared/theme/theme';
+import { card, color, figures, text } from '@/shared/theme/theme';
 import { CurrencyTitle } from './CurrencyTitle';
 import type { Conversion } from './conversions';
 
@@ -13,11 +14,11 @@ export function ConversionCard({ conversion, onPress }: Props) {
   const { currency, value, rateLine, buyRates } = conversion;
 
   return (
-    <Pressable
+    <Touchable
       role="button"
       testID={currency + testIds.selectableCurrencyCard}
       onPress={onPress}
-      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+      style={styles.card}
     >
       <View style={styles.row}>
         <CurrencyTitle code={currency} ink="dark" trade="Sell" />
@@ -44,7 +45,7 @@ export function ConversionCard({ conversion, onPress }: Props) {
           ))}
         </View>
       )}
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -53,7 +54,6 @@ const largestScale = 1.2;
 
 const styles = StyleSheet.create({
   card: { ...card.default, ...card.shape.roundedSquare, ...card.shadow, gap: 10 },
-  pressed: { opacity: ACTIVE_OPACITY },
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap',

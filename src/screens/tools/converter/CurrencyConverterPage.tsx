@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { PullToRefresh } from '@/components/PullToRefresh';
 import { date, dateTimeFormats } from '@/shared/dates/dates';
+import { homeCurrency } from '@/shared/money/currencies';
 import { convertStringToFloat } from '@/shared/money/money';
 import { text } from '@/shared/theme/theme';
 import { getFxRates } from '@/state/actions/tools/getFxRates';
@@ -9,7 +10,7 @@ import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { RefreshButton } from '../RefreshButton';
 import { AmountCard } from './AmountCard';
 import { ConversionCard } from './ConversionCard';
-import { convert, homeCurrency } from './conversions';
+import { convert } from './conversions';
 
 /** Converts an amount between Jamaican dollars and the main currencies, at the bank's rates. */
 export function CurrencyConverterPage() {

@@ -1,10 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { getFlag } from '@/assets/images/getFlag';
 import { useTextScale } from '@/platform/display/useTextScale';
-import { getCurrencyName } from '@/shared/money/currencies';
+import { getCurrencyName, homeCurrency } from '@/shared/money/currencies';
 import { accessibilityLabels } from '@/shared/texts/accessibilityLabels';
 import { iconSize, text } from '@/shared/theme/theme';
-import { homeCurrency } from './conversions';
 
 type Props = {
   readonly code: string;

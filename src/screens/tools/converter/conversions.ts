@@ -1,8 +1,6 @@
-import { type GroupedRate, generateGroupedRates } from '@/shared/money/currencies';
+import { type GroupedRate, generateGroupedRates, homeCurrency } from '@/shared/money/currencies';
 import { formatMoney } from '@/shared/money/money';
 import type { FxRate } from '@/shared/types/tools';
-
-export const homeCurrency = 'JMD';
 
 /** What an amount is worth in one other currency, ready to be shown. */
 export type Conversion = {

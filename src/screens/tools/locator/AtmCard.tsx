@@ -1,9 +1,10 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
+import { Touchable } from '@/components/Touchable';
 import { useIsTextLarge } from '@/components/useIsTextLarge';
 import { accessibilityLabels } from '@/shared/texts/accessibilityLabels';
 import { palette } from '@/shared/theme/palette';
-import { ACTIVE_OPACITY, card, color, text } from '@/shared/theme/theme';
+import { card, color, text } from '@/shared/theme/theme';
 import type { NearByAtm } from './nearByAtms';
 
 type Props = {
@@ -20,11 +21,11 @@ export function AtmCard({ atm, onPress, onDirections }: Props) {
 
   return (
     <View style={styles.card}>
-      <Pressable
+      <Touchable
         role="button"
         accessibilityHint="Near by, A-T-M Location"
         onPress={onPress}
-        style={({ pressed }) => [styles.place, pressed && styles.pressed]}
+        style={styles.place}
       >
         <View testID={testIds.nearByAtmCardIcon} style={styles.badge}>
           <images.zavLogo width={32} />
@@ -44,15 +45,15 @@ export function AtmCard({ atm, onPress, onDirections }: Props) {
           <images.locationArrow width={20} height={20} />
           <Text style={text.body.tertiary.dark}>{`~${distance}km`}</Text>
         </View>
-      </Pressable>
-      <Pressable
+      </Touchable>
+      <Touchable
         role="button"
         aria-label={`Get Directions to ${branchName}`}
         onPress={onDirections}
-        style={({ pressed }) => [styles.directions, pressed && styles.pressed]}
+        style={styles.directions}
       >
         <Text style={styles.directionsText}>Get Directions</Text>
-      </Pressable>
+      </Touchable>
     </View>
   );
 }
@@ -78,5 +79,4 @@ const styles = StyleSheet.create({
     color: color.special.darkBlue,
     textAlign: 'center',
   },
-  pressed: { opacity: ACTIVE_OPACITY },
 });

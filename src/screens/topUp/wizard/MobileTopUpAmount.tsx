@@ -1,12 +1,13 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { Button } from '@/components/Button';
 import { EmptyState } from '@/components/EmptyState';
 import { Separator } from '@/components/Separator';
+import { Touchable } from '@/components/Touchable';
 import { useIsTextLarge } from '@/components/useIsTextLarge';
 import type { PressHandler } from '@/components/useSinglePress';
-import { ACTIVE_OPACITY, card, color, formField, text } from '@/shared/theme/theme';
+import { card, color, formField, text } from '@/shared/theme/theme';
 import type { CreditOption } from '@/shared/types/payments';
 import { formatCredit } from './summaries';
 
@@ -79,20 +80,16 @@ function Tile({ credit, isSelected, onPress }: TileProps) {
   const width = useIsTextLarge() ? '50%' : '33.33%';
   return (
     <View style={[styles.cell, { width }]}>
-      <Pressable
+      <Touchable
         role="radio"
         aria-label={`JMD ${credit}`}
         aria-checked={isSelected}
         onPress={onPress}
-        style={({ pressed }) => [
-          styles.tile,
-          isSelected && formField.selected,
-          pressed && styles.pressed,
-        ]}
+        style={[styles.tile, isSelected && formField.selected]}
       >
         <Text style={text.body.tertiary.grey}>JMD </Text>
         <Text style={card.text.primary}>{credit}</Text>
-      </Pressable>
+      </Touchable>
     </View>
   );
 }
@@ -109,6 +106,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderColor: color.special.disabledGrey,
   },
-  pressed: { opacity: ACTIVE_OPACITY },
   more: { minHeight: 44 },
 });

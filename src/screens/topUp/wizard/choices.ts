@@ -1,3 +1,4 @@
+import { homeCurrency } from '@/shared/money/currencies';
 import { convertCurrency } from '@/shared/money/exchange';
 import { serviceProvider, serviceProviderOf } from '@/shared/products/topUpRecipients';
 import type { Account } from '@/shared/types/accounts';
@@ -21,7 +22,7 @@ export function exceedsBalance({ source, credit }: Choices, rates: readonly FxRa
 
 function getAvailableBalance({ availableBalance, currency }: Account, rates: readonly FxRate[]) {
   const balance = Number(availableBalance);
-  return currency === 'JMD' ? balance : convertCurrency(balance, currency, 'sell', rates);
+  return currency === homeCurrency ? balance : convertCurrency(balance, currency, 'sell', rates);
 }
 
 /** The chosen credit at the price of the recipient's carrier, if that sells it and the source can pay. */

@@ -1,4 +1,5 @@
 import { logEvent } from '@/shared/analytics/analytics';
+import { homeCurrency } from '@/shared/money/currencies';
 import { isCard, numberOf } from '@/shared/products/accounts';
 import {
   getMobileNumberFromBillPayeeAccount,
@@ -40,7 +41,7 @@ function writeReceipt(
     status: paid.status,
     amount: Number(credit.listId),
     cost: isCostTold ? paid.amount : credit.maxAmount,
-    currency: isCostTold ? paid.currency : 'JMD',
+    currency: isCostTold ? paid.currency : homeCurrency,
     source: {
       accountName: toTitleWords(`${firstName} ${lastName}`),
       accountNumber: numberOf(source),

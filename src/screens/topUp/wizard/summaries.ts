@@ -1,3 +1,4 @@
+import { homeCurrency } from '@/shared/money/currencies';
 import { convertCurrency } from '@/shared/money/exchange';
 import { formatMoney, numberWithCommas, toFixed } from '@/shared/money/money';
 import { isCard } from '@/shared/products/accounts';
@@ -42,10 +43,18 @@ export function summarizeRecipient(recipient: BillPayee): string {
 }
 
 /** The cost is in the paying account's currency where its rate is known, else in Jamaican dollars. */
-export function summarizeCredit(credit: CreditOption, rates: readonly FxRate[], currency = 'JMD') {
+export function summarizeCredit(
+  credit: CreditOption,
+  rates: readonly FxRate[],
+  currency = homeCurrency,
+) {
   const converted =
-    currency === 'JMD' ? undefined : convertCurrency(credit.maxAmount, currency, 'buy', rates);
+    currency === homeCurrency
+      ? undefined
+      : convertCurrency(credit.maxAmount, currency, 'buy', rates);
   const cost =
-    converted === undefined ? formatSum('JMD', credit.maxAmount) : formatSum(currency, converted);
+    converted === undefined
+      ? formatSum(homeCurrency, credit.maxAmount)
+      : formatSum(currency, converted);
   return `$${formatCredit(credit)} | With GCT = ${cost}`;
 }

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { PopupSnackbar, snackbarDuration } from '@/shared/overlays';
+import { PopupSnackbar } from '@/shared/overlays';
 import type { Account } from '@/shared/types/accounts';
 import type { BillPayee, CreditOption } from '@/shared/types/payments';
 import { getFxRates } from '@/state/actions/tools/getFxRates';
@@ -38,7 +38,7 @@ export function useChoices() {
 
   function isRefused(choices: Choices) {
     if (!exceedsBalance(choices, rates)) return false;
-    PopupSnackbar.show(amountExceedsAvailableBalanceError, snackbarDuration.MEDIUM);
+    PopupSnackbar.show(amountExceedsAvailableBalanceError, PopupSnackbar.Duration.MEDIUM);
     return true;
   }
 

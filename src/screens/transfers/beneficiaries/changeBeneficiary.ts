@@ -3,7 +3,7 @@ import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { formEvents } from '@/shared/events/formEvents';
 import { formConstants } from '@/shared/formConstants';
-import { PopupModal, PopupSnackbar, snackbarDuration } from '@/shared/overlays';
+import { PopupModal, PopupSnackbar } from '@/shared/overlays';
 import { isAtOtherBank, nicknameOf } from '@/shared/products/transfers';
 import type { AnyBeneficiary, NewBeneficiary } from '@/shared/types/transfers';
 import { getAccounts } from '@/state/actions/accounts/getAccounts';
@@ -108,7 +108,10 @@ export const onUpdateBeneficiary =
     if (!ok || router.getCurrentRoute() !== kindOf(beneficiary).scene) return;
 
     router.pop();
-    PopupSnackbar.show('Your Beneficiary has been successfully updated!', snackbarDuration.MEDIUM);
+    PopupSnackbar.show(
+      'Your Beneficiary has been successfully updated!',
+      PopupSnackbar.Duration.MEDIUM,
+    );
   };
 
 const selectBankRefNo = ({ beneficiaries }: AppState, branchId: string) =>
@@ -126,5 +129,5 @@ export const onDeleteBeneficiary =
     if (!(await dispatch(deletion)).ok) return;
 
     router.leave(kindOf(beneficiary).scene);
-    PopupSnackbar.show('Your beneficiary has been deleted!', snackbarDuration.MEDIUM);
+    PopupSnackbar.show('Your beneficiary has been deleted!', PopupSnackbar.Duration.MEDIUM);
   };

@@ -8,8 +8,7 @@ import type { AccountType, ListType } from '@/shared/constants';
 import { accessibilityHints } from '@/shared/texts/accessibilityHints';
 import { palette } from '@/shared/theme/palette';
 import { spacing } from '@/shared/theme/theme';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { selectIsFeatureAvailable } from '@/state/selectors/features';
+import { useAppDispatch, useAppSelector, useIsFeatureAvailable } from '@/state/hooks';
 import { currencyMismatch, selectDestinationFault } from '@/state/selectors/transferFault';
 import { listOf, openAddBeneficiary, openTransactionDetails } from './choices';
 import { TransferAccountCards } from './TransferAccountCards';
@@ -39,9 +38,7 @@ export function TransferAccountList({ listType, selectionType = 'destination' }:
 function Beneficiaries({ listType }: Props) {
   const dispatch = useAppDispatch();
   const isOtherBank = listType === 'otherBeneficiary';
-  const canAdd = useAppSelector(state =>
-    selectIsFeatureAvailable(state, isOtherBank ? 'addOtherBeneficiary' : 'addBeneficiary'),
-  );
+  const canAdd = useIsFeatureAvailable(isOtherBank ? 'addOtherBeneficiary' : 'addBeneficiary');
   // In large text the button scrolls with the list, for which it would leave no room.
   const isTextLarge = useIsTextLarge();
   const addButton = canAdd && (

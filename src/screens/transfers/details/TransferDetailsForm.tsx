@@ -13,8 +13,7 @@ import { formField, spacing } from '@/shared/theme/theme';
 import type { BankAccount } from '@/shared/types/accounts';
 import type { OtherBankMethod, TransferDestination } from '@/shared/types/transfers';
 import { selectRemarks } from '@/state/actions/transfers/transfer';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { selectIsFeatureAvailable } from '@/state/selectors/features';
+import { useAppDispatch, useAppSelector, useIsFeatureAvailable } from '@/state/hooks';
 import { selectTransferDay } from '@/state/selectors/transfer';
 import { chooseMethod } from './chooseMethod';
 import { describeDestination, describeSource } from './describeParties';
@@ -74,7 +73,7 @@ function useNoteInView() {
 function Method() {
   const dispatch = useAppDispatch();
   const chosen = useAppSelector(({ transfer }) => transfer.destinationType);
-  const hasAch = useAppSelector(state => selectIsFeatureAvailable(state, 'otherBankTransferACH'));
+  const hasAch = useIsFeatureAvailable('otherBankTransferACH');
   const choice = (method: OtherBankMethod) => ({
     text: method,
     onChange: () => dispatch(chooseMethod(method)),

@@ -1,3 +1,4 @@
+import { homeCurrency } from '@/shared/money/currencies';
 import { actionTypes } from '../../actionTypes';
 import type { AppState } from '../../rootReducer';
 import type { SelectedAsset } from '../../slices/accounts/selectedAsset';
@@ -10,7 +11,7 @@ export const getCapitalMarketAccounts = request(actionTypes.CapitalMarketAccount
 /** The portfolio of one investment account, valued as the list of these accounts is. */
 export const getInvestmentDetails = request(
   actionTypes.CapitalMarketAccountDetails,
-  (api, accountNumber: string) => api.getInvestmentDetails(accountNumber, 'JMD'),
+  (api, accountNumber: string) => api.getInvestmentDetails(accountNumber, homeCurrency),
   { place: (state: AppState) => state.investmentDetails.accountNumber },
 );
 

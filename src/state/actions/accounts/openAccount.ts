@@ -1,7 +1,7 @@
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { PopupModal } from '@/shared/overlays';
-import { keyOf } from '@/shared/products/accounts';
+import { isCard, keyOf } from '@/shared/products/accounts';
 import { checkBalanceAdvice } from '@/shared/texts/texts';
 import type { Account, BankAccount } from '@/shared/types/accounts';
 import type { Action } from '../../action';
@@ -28,7 +28,7 @@ const loaders: Readonly<Partial<Record<BankAccount['accountType'], LoadDetails>>
 export const loadDetails =
   (account: Account): Thunk<Promise<Outcome<unknown> | undefined>> =>
   async dispatch => {
-    if ('serialNumber' in account) return dispatch(getCreditCardDetails(account.serialNumber));
+    if (isCard(account)) return dispatch(getCreditCardDetails(account.serialNumber));
     const load = loaders[account.accountType];
     return load && dispatch(load(account.accountNumber));
   };

@@ -1,7 +1,6 @@
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';
-import { appFeatures } from '@/shared/appFeatures';
 import { actionTypes } from '../../actionTypes';
 import { selectIsFeatureAvailable } from '../../selectors/features';
 import type { Thunk } from '../../thunk';
@@ -18,7 +17,7 @@ const getNewAccountOpeningFlowData = request(
 export const navigateToNewAccountOpeningScreen =
   (event: string): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    if (!selectIsFeatureAvailable(getState(), appFeatures.openNewAccountForExistingCustomer)) {
+    if (!selectIsFeatureAvailable(getState(), 'openNewAccountForExistingCustomer')) {
       dispatch(toggleActiveModal('openNewAccountForExistingCustomerDisabled'));
       return;
     }

@@ -1,7 +1,6 @@
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';
-import { appFeatures } from '@/shared/appFeatures';
 import { isEmptyError, statusOf } from '@/shared/errors';
 import { isRecord } from '@/shared/isRecord';
 import { PopupModal, PopupSnackbar } from '@/shared/overlays';
@@ -74,7 +73,7 @@ const showValidationErrorModal: Thunk<Promise<void>> = async (_, getState) => {
     noButtonText: 'Dismiss',
   });
   if (!wantsToChat) return;
-  if (!selectIsFeatureAvailable(getState(), appFeatures.liveChat)) {
+  if (!selectIsFeatureAvailable(getState(), 'liveChat')) {
     return PopupModal.show('LiveChatDisabled');
   }
   const issue = describeIssue(selectChosenProduct(getState())?.name ?? 'new');

@@ -1,6 +1,6 @@
 import { logEvent } from '@/shared/analytics/analytics';
 import { statusOf } from '@/shared/errors';
-import { PopupSnackbar, snackbarDuration } from '@/shared/overlays';
+import { PopupSnackbar } from '@/shared/overlays';
 import { isTopUpMerchant } from '@/shared/products/payees';
 import { toastMessages } from '@/shared/texts/texts';
 import type { BillPayeeChanges, NewBillPayee } from '@/shared/types/payments';
@@ -29,11 +29,11 @@ export const addPayee =
       const isRecipient = isTopUpMerchant(payee.merchantId);
       PopupSnackbar.show(
         isRecipient ? mobileTopUpRecipientAdded : billPayeeAdded,
-        snackbarDuration.MEDIUM,
+        PopupSnackbar.Duration.MEDIUM,
       );
       logEvent(isRecipient ? 'MOBILE_TOP_UP_RECIPIENT_ADDED' : 'ADD_BILL_PAYEE_SUCCESS');
     } else if (rejections.includes(statusOf(outcome.error))) {
-      PopupSnackbar.show('Invalid merchant details.', snackbarDuration.MEDIUM);
+      PopupSnackbar.show('Invalid merchant details.', PopupSnackbar.Duration.MEDIUM);
     }
     return outcome;
   };

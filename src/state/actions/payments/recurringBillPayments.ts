@@ -1,6 +1,6 @@
 import type { BankApi } from '@/networkRequests/BankApi';
 import { isEmptyError, statusOf } from '@/shared/errors';
-import { PopupSnackbar, snackbarDuration } from '@/shared/overlays';
+import { PopupSnackbar } from '@/shared/overlays';
 import type { RecurringPaymentOrder } from '@/shared/types/payments';
 import { creator, type RequestGroup } from '../../action';
 import { actionTypes } from '../../actionTypes';
@@ -37,7 +37,7 @@ function seriesChange<Arguments extends readonly unknown[]>(
       const outcome = await dispatch(send(...values));
       if (!outcome.ok && !isEmptyError(outcome.error)) {
         const refusal = refusals[statusOf(outcome.error)] ?? `${issue} Please try again.`;
-        PopupSnackbar.show(refusal, snackbarDuration.MEDIUM);
+        PopupSnackbar.show(refusal, PopupSnackbar.Duration.MEDIUM);
       }
       return outcome.ok;
     };

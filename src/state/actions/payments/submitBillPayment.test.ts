@@ -1,5 +1,5 @@
 import { openScenes } from '@tests/openScenes';
-import { account, payee, visa } from '@tests/sampleBills';
+import { account, payee, visa } from '@tests/samples';
 import { sceneNames } from '@/routing/sceneNames';
 import { TimeoutError } from '@/shared/errors';
 import { PopupModal, PopupSnackbar } from '@/shared/overlays';

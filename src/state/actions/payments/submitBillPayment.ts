@@ -2,7 +2,7 @@ import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { isEmptyError, statusOf } from '@/shared/errors';
 import { isRecord } from '@/shared/isRecord';
-import { PopupModal, PopupSnackbar, snackbarDuration } from '@/shared/overlays';
+import { PopupModal, PopupSnackbar } from '@/shared/overlays';
 import { isCard, keyOf, numberOf } from '@/shared/products/accounts';
 import { checkBalanceAdvice } from '@/shared/texts/texts';
 import type { Account } from '@/shared/types/accounts';
@@ -72,7 +72,7 @@ const toLine = ({ payee, source, amount }: Bill): PaymentLine => ({
 });
 
 const askToTryAgain = (reason: string) =>
-  PopupSnackbar.show(`${reason} Please try again.`, snackbarDuration.MEDIUM);
+  PopupSnackbar.show(`${reason} Please try again.`, PopupSnackbar.Duration.MEDIUM);
 
 const handlePaymentExceptions =
   (error: unknown, bills: readonly Bill[]): Thunk<PaymentOutcome> =>

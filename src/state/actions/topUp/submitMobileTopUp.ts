@@ -2,8 +2,9 @@ import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { isEmptyError, statusOf } from '@/shared/errors';
 import { isRecord } from '@/shared/isRecord';
+import { homeCurrency } from '@/shared/money/currencies';
 import { formatMoney } from '@/shared/money/money';
-import { PopupModal, PopupSnackbar, snackbarDuration } from '@/shared/overlays';
+import { PopupModal, PopupSnackbar } from '@/shared/overlays';
 import { isCard, keyOf, numberOf } from '@/shared/products/accounts';
 import { creditFieldOf } from '@/shared/products/topUpRecipients';
 import { htmlCharCodeToString } from '@/shared/texts/strings';
@@ -49,7 +50,7 @@ const toLine = ({ source, recipient, credit }: TopUp): TopUpLine => ({
   payeeId: recipient.payeeId,
   payeeNickname: recipient.payeeNickname,
   ...(isCard(source) && { serno: source.serialNumber }),
-  txnCurrency: 'JMD',
+  txnCurrency: homeCurrency,
   listValues: [{ fieldId: creditFieldOf(recipient.bnfId), fieldValue: credit.listId }],
 });
 
@@ -67,7 +68,10 @@ const tellUncertainty =
   };
 
 function tellFailure(): TopUpOutcome {
-  PopupSnackbar.show('Your top-up was not successful. Please try again.', snackbarDuration.MEDIUM);
+  PopupSnackbar.show(
+    'Your top-up was not successful. Please try again.',
+    PopupSnackbar.Duration.MEDIUM,
+  );
   return { status: 'refused' };
 }
 

@@ -1,9 +1,10 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { images } from '@/assets/images/images';
 import { Fold } from '@/components/Fold';
+import { Touchable } from '@/components/Touchable';
 import { palette } from '@/shared/theme/palette';
-import { ACTIVE_OPACITY, CARD_BORDER_RADIUS, iconSize, splitRow, text } from '@/shared/theme/theme';
+import { CARD_BORDER_RADIUS, iconSize, splitRow, text } from '@/shared/theme/theme';
 import type { Account } from '@/shared/types/accounts';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { runAction, selectMoreActions } from './accountActions';
@@ -25,19 +26,15 @@ export function MoreActions({ account, isBlocked, isOpen }: Props) {
     <Fold isOpen={isOpen}>
       <View style={styles.card}>
         {actions.map((action, index) => (
-          <Pressable
+          <Touchable
             key={action.text}
             role="button"
             onPress={() => dispatch(runAction(action, account))}
-            style={({ pressed }) => [
-              styles.item,
-              index > 0 && styles.separated,
-              pressed && styles.pressed,
-            ]}
+            style={[styles.item, index > 0 && styles.separated]}
           >
             <Text style={[text.body.primary.dark, splitRow.label]}>{action.text}</Text>
             <images.arrowBlue width={iconSize.small} height={iconSize.small} />
-          </Pressable>
+          </Touchable>
         ))}
       </View>
     </Fold>
@@ -58,5 +55,4 @@ const styles = StyleSheet.create({
     paddingVertical: 20,
   },
   separated: { borderTopWidth: 1, borderColor: palette.grey.e0e0e0 },
-  pressed: { opacity: ACTIVE_OPACITY },
 });

@@ -1,8 +1,8 @@
+import { card, savings } from '@tests/samples';
 import { platformOS } from '@/platform/platformOS';
 import { appFeatures } from '@/shared/appFeatures';
 import { actionTypes } from '@/state/actionTypes';
 import { rootReducer } from '@/state/rootReducer';
-import { card, savings } from '../testAccounts';
 import { hasActions, selectMoreActions, selectQuickActions } from './accountActions';
 
 const { payCreditCardBill, submitMobileTopUp, viewBankAccountStatements } = appFeatures;

@@ -1,7 +1,7 @@
 import type { ImageComponent } from '@/assets/images/ImageComponent';
 import { images } from '@/assets/images/images';
-import { appFeatures, type FeatureName } from '@/shared/appFeatures';
-import { isLoanOrDeposit } from '@/shared/products/accounts';
+import type { FeatureName } from '@/shared/appFeatures';
+import { isCard, isCompulsory, isLoanOrDeposit } from '@/shared/products/accounts';
 import type { Account } from '@/shared/types/accounts';
 import { toggleActiveModal } from '@/state/actions/global/modal';
 import type { AppState } from '@/state/rootReducer';
@@ -34,14 +34,12 @@ export type QuickAction = AccountAction & {
   readonly altText?: string;
 };
 
-const isCard = ({ account }: AccountFacts) => 'serialNumber' in account;
-
 const quickActions: readonly QuickAction[] = [
   {
     text: 'TRANSFER',
     icon: smallIcon(images.transferDark),
-    isOffered: facts => !isCard(facts),
-    features: [appFeatures.transfers],
+    isOffered: ({ account }) => !isCard(account),
+    features: ['transfers'],
     unavailable: 'TransfersDisabled',
     start: startTransfer,
   },
@@ -49,23 +47,22 @@ const quickActions: readonly QuickAction[] = [
     text: 'BILL PAY',
     icon: smallIcon(images.billPaymentDark),
     isOffered: ({ isBlocked }) => !isBlocked,
-    features: [appFeatures.payABill],
+    features: ['billPayment'],
     unavailable: 'BillPaymentsDisabled',
     start: startBillPayment,
   },
   {
     text: 'TOP-UP',
     icon: smallIcon(images.mobileTopUpDark),
-    isOffered: ({ isBlocked, isAvailable }) =>
-      !isBlocked && isAvailable(appFeatures.submitMobileTopUp),
+    isOffered: ({ isBlocked, isAvailable }) => !isBlocked && isAvailable('submitMobileTopUp'),
     start: startTopUp,
   },
   {
     text: 'PAY CC BILL',
     altText: 'PAY THIS CREDIT CARD BILL',
     icon: smallIcon(images.billPaymentDark),
-    isOffered: facts => isCard(facts) && facts.isAvailable(appFeatures.payCreditCardBill),
-    features: [appFeatures.payABill],
+    isOffered: facts => isCard(facts.account) && facts.isAvailable('payCreditCardBill'),
+    features: ['billPayment'],
     unavailable: 'CreditCardBillPaymentsDisabled',
     start: payCreditCardBill,
   },
@@ -76,20 +73,17 @@ const moreActions: readonly AccountAction[] = [
     text: 'View Statements',
     isOffered: facts =>
       facts.isAvailable(
-        isCard(facts)
-          ? appFeatures.viewCreditCardStatements
-          : appFeatures.viewBankAccountStatements,
+        isCard(facts.account) ? 'viewCreditCardStatements' : 'viewBankAccountStatements',
       ),
     start: openStatements,
   },
   { text: 'Brindel', isOffered: () => true, start: openBrindel },
-  { text: 'Manage My Card', isOffered: isCard, start: openCardPortal },
+  { text: 'Manage My Card', isOffered: ({ account }) => isCard(account), start: openCardPortal },
 ];
 
 /** Loans, deposits and compulsory savings are only looked at. */
 export const hasActions = (account: Account): boolean =>
-  'serialNumber' in account ||
-  !(isLoanOrDeposit(account.accountType) || account.specificAccountType?.includes('COMPULSORY'));
+  isCard(account) || !(isLoanOrDeposit(account.accountType) || isCompulsory(account));
 
 const offered =
   <Action extends AccountAction>(actions: readonly Action[]) =>

@@ -2,6 +2,7 @@ import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { transactionTypes } from '@/shared/constants';
 import { PopupModal, PopupSnackbar } from '@/shared/overlays';
+import { isCard } from '@/shared/products/accounts';
 import { findCreditCardInPayeeList } from '@/shared/products/payees';
 import type { Account } from '@/shared/types/accounts';
 import type { Merchant } from '@/shared/types/payments';
@@ -23,7 +24,7 @@ const creditCardCentre: Merchant = {
 export const payCreditCardBill =
   (account: Account): Thunk =>
   (dispatch, getState) => {
-    if (!('serialNumber' in account)) return;
+    if (!isCard(account)) return;
     const { accountTransactions, billPayee } = getState();
     if (!accountTransactions.creditCardBalances?.statementDate) {
       PopupSnackbar.show('One moment please, getting your balances...');

@@ -1,5 +1,5 @@
+import { savings } from '@tests/samples';
 import { createAppStore } from '@/state/store';
-import { savings } from '../testAccounts';
 import { startBillPayment, startTopUp, startTransfer } from './startFlow';
 
 test.each([

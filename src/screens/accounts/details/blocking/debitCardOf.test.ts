@@ -1,4 +1,4 @@
-import { savings } from '../testAccounts';
+import { savings } from '@tests/samples';
 import { debitCardOf } from './debitCardOf';
 
 const linkedTo = (accountNumber: string) => [

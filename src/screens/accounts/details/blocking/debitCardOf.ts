@@ -1,4 +1,5 @@
 import { DebitCardState } from '@/shared/constants';
+import { isCard } from '@/shared/products/accounts';
 import type { Account } from '@/shared/types/accounts';
 import type { DebitCardStatus } from '@/shared/types/cards';
 
@@ -9,7 +10,7 @@ export function debitCardOf(
   account: Account,
   card: DebitCardStatus | null,
 ): DebitCardStatus | undefined {
-  if (!card || 'serialNumber' in account) return undefined;
+  if (!card || isCard(account)) return undefined;
   const isLinked = card.linkedAccounts.some(
     linked => linked.accountNumber === account.accountNumber,
   );

@@ -1,14 +1,13 @@
 import type { CreditCardBlockSwitchProps } from '@/components/accountCard/CreditCardBlockSwitch';
 import { logEvent } from '@/shared/analytics/analytics';
-import { appFeatures } from '@/shared/appFeatures';
 import { CreditCardState } from '@/shared/constants';
 import { PopupModal, PopupSnackbar } from '@/shared/overlays';
+import { isCard } from '@/shared/products/accounts';
 import type { Account } from '@/shared/types/accounts';
 import type { BlockAction } from '@/shared/types/cards';
 import { toggleCreditCardStatus } from '@/state/actions/cards/toggleCreditCardStatus';
 import { actionTypes } from '@/state/actionTypes';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { selectIsFeatureAvailable } from '@/state/selectors/features';
+import { useAppDispatch, useIsFeatureAvailable } from '@/state/hooks';
 import type { Thunk } from '@/state/thunk';
 
 /** The switch that blocks a credit card, once the bank has told the card's status. */
@@ -17,10 +16,8 @@ export function useCreditCardSwitch(
   status: string | undefined,
 ): CreditCardBlockSwitchProps | undefined {
   const dispatch = useAppDispatch();
-  const isOffered = useAppSelector(state =>
-    selectIsFeatureAvailable(state, appFeatures.blockCreditCard),
-  );
-  if (!isOffered || !status || !('serialNumber' in account)) return undefined;
+  const isOffered = useIsFeatureAvailable('blockCreditCard');
+  if (!isOffered || !status || !isCard(account)) return undefined;
 
   const isBlocked = status === CreditCardState.Blocked;
   return {

@@ -3,10 +3,9 @@ import { StyleSheet, Text } from 'react-native';
 import type { CardBottomBarProps } from '@/components/accountCard/CardBottomBar';
 import { Spinner } from '@/components/Spinner';
 import { logEvent } from '@/shared/analytics/analytics';
-import { appFeatures } from '@/shared/appFeatures';
 import { DebitCardState } from '@/shared/constants';
 import { PopupModal, PopupSnackbar } from '@/shared/overlays';
-import { isLoanOrDeposit } from '@/shared/products/accounts';
+import { isCard, isLoanOrDeposit } from '@/shared/products/accounts';
 import { truncateString } from '@/shared/texts/masks';
 import { text } from '@/shared/theme/theme';
 import type { Account } from '@/shared/types/accounts';
@@ -16,8 +15,7 @@ import {
   failuresBeforeCare,
   getDebitCardStatus,
 } from '@/state/actions/cards/debitCard';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { selectIsFeatureAvailable } from '@/state/selectors/features';
+import { useAppDispatch, useAppSelector, useIsFeatureAvailable } from '@/state/hooks';
 import type { Thunk } from '@/state/thunk';
 import { BlockDebitCardWarning } from './BlockDebitCardWarning';
 import { debitCardOf } from './debitCardOf';
@@ -28,13 +26,10 @@ import { debitCardOf } from './debitCardOf';
  */
 export function useDebitCardSwitch(account: Account): CardBottomBarProps {
   const dispatch = useAppDispatch();
-  const isOffered = useAppSelector(state =>
-    selectIsFeatureAvailable(state, appFeatures.blockDebitCard),
-  );
+  const isOffered = useIsFeatureAvailable('blockDebitCard');
   const { isFetching, error, debitCardStatus } = useAppSelector(state => state.manageDebitCard);
 
-  const mayHaveCard =
-    isOffered && !('serialNumber' in account) && !isLoanOrDeposit(account.accountType);
+  const mayHaveCard = isOffered && !isCard(account) && !isLoanOrDeposit(account.accountType);
   useEffect(() => {
     if (mayHaveCard) void dispatch(loadStatus());
   }, [dispatch, mayHaveCard]);

@@ -1,4 +1,5 @@
 import { date, dateTimeFormats } from '@/shared/dates/dates';
+import { isCard } from '@/shared/products/accounts';
 import type { Account, AccountTransaction, CreditCardTransaction } from '@/shared/types/accounts';
 import type { KnownDetails } from '../useKnownDetails';
 
@@ -18,7 +19,7 @@ export type FilterCriterion = '' | 'C' | 'D';
 const none: readonly Transaction[] = [];
 
 export const transactionsOf = (account: Account, details: KnownDetails | undefined) =>
-  ('serialNumber' in account
+  (isCard(account)
     ? details?.creditCardBalances?.transactions
     : details?.selectedAccountTransactions) ?? none;
 

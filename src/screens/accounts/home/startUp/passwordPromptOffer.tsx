@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { DialogText } from '@/components/dialogs/DialogText';
 import { useDialogForm } from '@/components/dialogs/useDialogForm';
+import { Touchable } from '@/components/Touchable';
 import { PopupModal, PopupSnackbar } from '@/shared/overlays';
 import { storeDataToAsyncStorage } from '@/shared/storage/storage';
-import { ACTIVE_OPACITY, color, text } from '@/shared/theme/theme';
+import { color, text } from '@/shared/theme/theme';
 import {
   enablePasswordPrompt,
   type PasswordPromptType,
@@ -68,21 +69,17 @@ function IntervalChoice() {
       <DialogText>{question}</DialogText>
       <View role="radiogroup" style={styles.intervals}>
         {promptTypes.map(interval => (
-          <Pressable
+          <Touchable
             key={interval}
             role="radio"
             aria-checked={interval === chosen}
             onPress={() => setChosen(interval)}
-            style={({ pressed }) => [
-              styles.interval,
-              interval === chosen && styles.chosen,
-              pressed && styles.pressed,
-            ]}
+            style={[styles.interval, interval === chosen && styles.chosen]}
           >
             <Text style={text.body.primary[interval === chosen ? 'light' : 'dark']}>
               {PasswordPromptTypes[interval].label}
             </Text>
-          </Pressable>
+          </Touchable>
         ))}
       </View>
     </View>
@@ -102,5 +99,4 @@ const styles = StyleSheet.create({
     borderColor: color.special.darkBlue,
   },
   chosen: { backgroundColor: color.special.darkBlue },
-  pressed: { opacity: ACTIVE_OPACITY },
 });

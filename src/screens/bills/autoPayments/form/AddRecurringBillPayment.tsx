@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { NextPageButton } from '@/components/NextPageButton';
 import { formConstants } from '@/shared/formConstants';
-import { PopupSnackbar, snackbarDuration } from '@/shared/overlays';
+import { PopupSnackbar } from '@/shared/overlays';
 import { keyOf } from '@/shared/products/accounts';
 import type { Account } from '@/shared/types/accounts';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -29,7 +29,7 @@ export function AddRecurringBillPayment() {
 
   function validateAccountPayeeSelection(account: Account | undefined, nickname: string) {
     if (running.some(({ trqd }) => trqd.payeeNickname === nickname)) {
-      PopupSnackbar.show(hasSeries, snackbarDuration.MEDIUM);
+      PopupSnackbar.show(hasSeries, PopupSnackbar.Duration.MEDIUM);
       return false;
     }
     const payee = payees.find(({ payeeNickname }) => payeeNickname === nickname);

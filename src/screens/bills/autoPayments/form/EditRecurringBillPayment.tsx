@@ -5,7 +5,7 @@ import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';
 import { formConstants } from '@/shared/formConstants';
-import { PopupSnackbar, snackbarDuration } from '@/shared/overlays';
+import { PopupSnackbar } from '@/shared/overlays';
 import type { RecurringPaymentOrder } from '@/shared/types/payments';
 import {
   editRecurringBillPayment,
@@ -67,6 +67,9 @@ const updateSeries =
 
     const reload = await dispatch(getRecurringBillPaymentsBehindLoader());
     if (!reload.ok && reload.reason === 'cancelled') return;
-    PopupSnackbar.show('Auto-Payment has been updated successfully.', snackbarDuration.MEDIUM);
+    PopupSnackbar.show(
+      'Auto-Payment has been updated successfully.',
+      PopupSnackbar.Duration.MEDIUM,
+    );
     router.pop();
   };

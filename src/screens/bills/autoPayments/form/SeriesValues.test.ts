@@ -1,4 +1,4 @@
-import { payee, visa } from '@tests/sampleBills';
+import { payee, visa } from '@tests/samples';
 import { autoPayments } from '@/mock/payments/autoPayments';
 import { date } from '@/shared/dates/dates';
 import { orderOf, type SeriesValues, today, validate, valuesOf } from './SeriesValues';

@@ -1,0 +1,49 @@
+import { homeCurrency } from '@/shared/money/currencies';
+import type { BankAccount, CreditCardAccount } from '@/shared/types/accounts';
+import type { BillPayee } from '@/shared/types/payments';
+
+export const savings: BankAccount = {
+  accountNumber: '404118265',
+  accountName: 'MARLON BENNETT',
+  accountType: 'SAVINGS',
+  specificAccountType: 'REGSA - REGULAR SAVINGS',
+  currency: homeCurrency,
+  accountBalance: '74000',
+  availableBalance: '74000',
+};
+
+export const card: CreditCardAccount = {
+  serialNumber: '2104835',
+  cardNumber: '476521******8814',
+  cardType: 'Visa',
+  productName: 'ZAV Visa Gold',
+  availableBalance: 5000,
+  currency: 'USD',
+  status: 'NORM',
+  primaryCard: '1',
+  expiryDate: '2027-04-30 00:00:00.0',
+};
+
+/** Each has 1,000.00 available. */
+export const account = (accountNumber: string, currency = 'JMD'): BankAccount => ({
+  ...savings,
+  accountNumber,
+  currency,
+  accountBalance: '9000.00',
+  availableBalance: '1000.00',
+});
+
+export const visa: CreditCardAccount = {
+  ...card,
+  productName: 'ZAV VISA GOLD',
+  availableBalance: 1000,
+  currency: 'JMD',
+};
+
+export const payee = (payeeId: number, payeeNickname: string): BillPayee => ({
+  payeeId,
+  payeeNickname,
+  bnfId: 'JPSC',
+  merchantFieldMappings: [],
+  card: true,
+});
