@@ -13,6 +13,7 @@ import type { CapitalMarketAccount } from '@/shared/types/investments';
 import { openAccount } from '@/state/actions/accounts/openAccount';
 import { useAppDispatch } from '@/state/hooks';
 import type { Holding } from './accountCategories';
+import { isPortfolio } from './accountCategories';
 import { openPortfolio } from './openPortfolio';
 
 type Props = {
@@ -24,16 +25,15 @@ type Props = {
 /** One account with what it is worth; it opens its details. */
 export function AccountCard({ account, onOpen }: Props) {
   const dispatch = useAppDispatch();
-  const isPortfolio = 'accountNames' in account;
 
   function open() {
     onOpen();
-    dispatch(isPortfolio ? openPortfolio(account) : openAccount(account));
+    dispatch(isPortfolio(account) ? openPortfolio(account) : openAccount(account));
   }
 
   return (
     <Card
-      {...(isPortfolio ? portfolioSlots(account) : accountSlots(account))}
+      {...(isPortfolio(account) ? portfolioSlots(account) : accountSlots(account))}
       onPress={open}
       touchable
       fullPress

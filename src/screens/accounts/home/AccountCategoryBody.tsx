@@ -3,11 +3,12 @@ import { NoteCard } from '@/components/accountCard/NoteCard';
 import { RetryCard } from '@/components/accountCard/RetryCard';
 import { Spinner } from '@/components/Spinner';
 import { logEvent } from '@/shared/analytics/analytics';
-import { isCard } from '@/shared/products/accounts';
+import { keyOf } from '@/shared/products/accounts';
 import { splitWords } from '@/shared/texts/strings';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { AccountCard } from './AccountCard';
 import type { CategorySelector, Holding } from './accountCategories';
+import { isPortfolio } from './accountCategories';
 
 type Props = {
   readonly selectCategory: CategorySelector;
@@ -32,7 +33,7 @@ export function AccountCategoryBody({ selectCategory, children }: Props) {
       )}
       {accounts.map(account => (
         <AccountCard
-          key={keyOf(account)}
+          key={holdingKey(account)}
           account={account}
           onOpen={() => logEvent(`PRESSED_${splitWords(title).join('_').toUpperCase()}_CARD`)}
         />
@@ -45,5 +46,5 @@ export function AccountCategoryBody({ selectCategory, children }: Props) {
   );
 }
 
-const keyOf = (account: Holding) =>
-  isCard(account) ? account.serialNumber : account.accountNumber;
+const holdingKey = (holding: Holding) =>
+  isPortfolio(holding) ? holding.accountNumber : keyOf(holding);

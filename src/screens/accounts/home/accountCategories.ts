@@ -10,6 +10,9 @@ import type { Thunk } from '@/state/thunk';
 /** Whatever the home screen lists. */
 export type Holding = Account | CapitalMarketAccount;
 
+export const isPortfolio = (holding: Holding): holding is CapitalMarketAccount =>
+  'accountNames' in holding;
+
 type Subject = {
   readonly title: string;
   /** As messages name it: "Loading your bank accounts." */
