@@ -1,13 +1,14 @@
 import { Fragment } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { IconComponent } from '@/assets/images/ImageComponent';
 import { images } from '@/assets/images/images';
 import { ShapeLabel } from '@/components/ShapeLabel';
+import { Touchable } from '@/components/Touchable';
 import { platformOS } from '@/platform/platformOS';
 import { logEvent } from '@/shared/analytics/analytics';
 import { webLinks } from '@/shared/links/webLinks';
 import { Menu } from '@/shared/overlays';
-import { ACTIVE_OPACITY, CARD_BORDER_RADIUS, color, text } from '@/shared/theme/theme';
+import { CARD_BORDER_RADIUS, color, text } from '@/shared/theme/theme';
 import { setIsMenuVisible } from '@/state/actions/global/global';
 import { onHyperlinkPress } from '@/state/actions/webView/webView';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -48,16 +49,16 @@ export function ExtraOptions() {
       {options.map(({ title, icon: Icon, action }, position) => (
         <Fragment key={title}>
           {position > 0 && <View style={styles.separator} />}
-          <Pressable
+          <Touchable
             role="button"
             accessibilityLabel={title}
             hitSlop={5}
             onPress={() => dispatch(action)}
-            style={({ pressed }) => [styles.option, pressed && styles.pressed]}
+            style={styles.option}
           >
             {Icon && <Icon width={14} height={14} {...highlight} />}
             <ShapeLabel style={[styles.title, Icon && highlight]}>{title}</ShapeLabel>
-          </Pressable>
+          </Touchable>
         </Fragment>
       ))}
     </View>
@@ -84,6 +85,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 4,
     alignSelf: 'stretch',
   },
-  pressed: { opacity: ACTIVE_OPACITY },
   title: { ...text.body.tertiary.light, flexShrink: 1, textAlign: 'center' },
 });
