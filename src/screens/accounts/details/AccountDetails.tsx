@@ -8,6 +8,7 @@ import { useIsTextLarge } from '@/components/useIsTextLarge';
 import { usePassedProps } from '@/navigation/sceneContext';
 import { hasNativeDriver } from '@/platform/display/nativeDriver';
 import { sceneNames } from '@/routing/sceneNames';
+import { isCard } from '@/shared/products/accounts';
 import { getHeightPercentage } from '@/shared/theme/layout';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectLatest } from '@/state/selectors/accounts';
@@ -37,7 +38,7 @@ export function AccountDetails() {
   const transactions = listTransactions(
     transactionsOf(account, details),
     criterion,
-    'serialNumber' in account,
+    isCard(account),
   );
   const scrollToTop = () => list.current?.scrollToOffset({ offset: 0, animated: true });
 

@@ -1,9 +1,10 @@
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { TopLayer } from '@/components/overlays/TopLayer';
 import { RadialGradientContainer } from '@/components/RadialGradientContainer';
+import { Touchable } from '@/components/Touchable';
 import { getHeightPercentage, getWidthPercentage } from '@/shared/theme/layout';
-import { ACTIVE_OPACITY, HITSLOP, text } from '@/shared/theme/theme';
+import { HITSLOP, text } from '@/shared/theme/theme';
 import { useSessionWatch } from './useSessionWatch';
 
 /** Watches the session, and asks whether the customer is still there before it ends. */
@@ -24,16 +25,15 @@ export function SessionTimeout() {
           <View style={styles.extend}>
             <Button text="Extend my session" onPress={extend} />
           </View>
-          <Pressable
+          <Touchable
             role="button"
             accessibilityLabel="Log out"
             testID="logoutButton"
             hitSlop={HITSLOP}
             onPress={logOut}
-            style={({ pressed }) => pressed && styles.pressed}
           >
             <Text style={styles.logOut}>Log out</Text>
-          </Pressable>
+          </Touchable>
         </ScrollView>
       </RadialGradientContainer>
     </TopLayer>
@@ -56,7 +56,6 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   extend: { flexDirection: 'row', alignSelf: 'stretch', marginTop: getHeightPercentage(40) },
-  pressed: { opacity: ACTIVE_OPACITY },
   logOut: {
     ...text.body.primary.light,
     ...text.decoration.underline,
