@@ -155,7 +155,7 @@ const styles = StyleSheet.create({
   form: { gap: 10, padding: 15, backgroundColor: container.backgroundColor },
   row: { flexDirection: 'row', alignItems: 'flex-start' },
   line: { minHeight: formField.content.minHeight, justifyContent: 'center' },
-  labelColumn: { minWidth: '22%', paddingRight: 5 },
+  labelColumn: { minWidth: '24%', paddingRight: 8 },
   wide: { flex: 1 },
   label: { ...text.body.secondary.dark, ...text.decoration.bold },
   problem: { ...text.body.tertiary.dark, marginTop: 4, color: color.special.red },
