@@ -1,8 +1,11 @@
+import { bankOperations } from '@/mock/bankOperations';
+import { openBooks } from '@/mock/books';
 import { accountNumbers } from '@/mock/customer';
 import { autoPayments } from '@/mock/payments/autoPayments';
 import { pastPayments } from '@/mock/payments/pastPayments';
 import { payees } from '@/mock/payments/payees';
 import { date, dateTimeFormats } from '@/shared/dates/dates';
+import { caller } from '../bank/caller';
 import type { Bank } from '../bank/startBank';
 import type { App } from './App';
 import { bankJourney, journey } from './journey';
@@ -202,6 +205,47 @@ bankJourney('what is shown is sent, once, and again only for a code', async ({ a
       expect.stringContaining(`endDate=${day(3, 1)}`),
     ],
   );
+});
+
+bankJourney("a card is paid only at the rate of its source's currency", async ({ app, bank }) => {
+  const inside = bankOperations(openBooks(), caller());
+  const account = (await inside.getFinacleAccounts()).find(it => it.accountType === 'CHEQUING');
+  const accountIn = (currency: string, accountNumber: string) => ({
+    ...account,
+    currency,
+    accountNumber,
+  });
+  const rates = (baseCurrency: string, units: number) => ({
+    body: ['CNS', 'CNB'].map(rateCode => ({ baseCurrency, rateCode, units })),
+  });
+  const [card] = await inside.getCreditCardAccounts();
+  bank.answer('GET /api/accounts/creditCards', { body: [{ ...card, currency: 'JMD' }] });
+  bank.answer('GET /api/accounts/finacle', {
+    body: [accountIn('USD', '100001111'), accountIn('GBP', '100002222')],
+  });
+  bank.answer(`GET /api/accounts/cc/${card?.serialNumber}/50/details`, {
+    body: await inside.getCreditCardDetails(card?.serialNumber ?? ''),
+  });
+  const answerForDollars = bank.holdBack('GET /api/fxrates/JMD/USD', rates('USD', 160));
+  bank.answer('GET /api/fxrates/JMD/GBP', failure(500));
+  await app.logIn();
+  await app.press('Credit Cards');
+  await app.choose('•••3026');
+  await app.sees('18,750.00');
+  await app.press('PAY CC BILL', 'FROM', '•••1111', 'FROM', '•••2222');
+  await app.type(cardAmount, '1,600.00');
+  await app.sees('Unable to retrieve the exchange rate.');
+  await app.cannotPress('Pay This Bill');
+
+  bank.answer('GET /api/fxrates/JMD/GBP', rates('GBP', 200));
+  await app.press('Unable to retrieve');
+  await app.sees('GBP 8.00');
+  await app.untilAnswered('/api/fxrates/JMD/USD', answerForDollars);
+  await app.press('Pay This Bill');
+  await app.untilAnswered('/api/payment', () => app.press('Submit'));
+  expect(asked(bank, 'POST', '/api/payment').map(({ body }) => body)).toMatchObject([
+    { paymentDetails: [{ accountNumber: '100002222', amount: 8 }] },
+  ]);
 });
 
 bankJourney('auto-payments that the bank refuses stay as they are', async ({ app, bank }) => {

@@ -1,6 +1,6 @@
 import { walk } from './walk';
 
-walk('a bill is paid and shared from the history, and an auto-payment changed', async ({ app }) => {
+walk('a bill and a card are paid, an auto-payment changed, a receipt shared', async ({ app }) => {
   await app.logIn();
   await app.press('Bill Pay', 'Source of bill 1', 'CHEQUING', 'Payee of bill 1', 'Landline');
   await app.type('Bill 1, THE CURRENT PAYMENT AMOUNT IS $0.00 JMD', '1,234.50');
@@ -13,7 +13,15 @@ walk('a bill is paid and shared from the history, and an auto-payment changed', 
   await app.press('UPDATE');
   await app.sees('JMD 75.00');
 
-  await app.press('Close', 'Yes', 'Menu', 'Pay Bill', 'Bill Payment History');
+  await app.press('Close', 'Yes', 'Credit Cards');
+  await app.choose('•••3026');
+  await app.sees('USD 18,750.00');
+  await app.press('PAY CC BILL', 'FROM', '•••8265');
+  await app.type('Enter amount you would like to pay', '100.00');
+  await app.press('Pay This Bill', 'Submit');
+  await app.sees('Payment Successful!', 'JMD 12,470.00');
+
+  await app.press('Back to Accounts', 'Menu', 'Pay Bill', 'Bill Payment History');
   await app.sees('JMD 1,234.50');
   expect((await app.share('SHARE RECEIPT')).title).toBe('ZAV Mobile Bill Payment Receipt');
 });

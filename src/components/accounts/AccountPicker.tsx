@@ -21,6 +21,7 @@ export function AccountPicker<Choice extends Account>(props: Props<Choice>) {
       accessibilityLabel={props.label}
       theme={props.theme}
       options={accounts}
+      disabled={accounts.length === 0}
       handleRenderRowOptionText={describe}
       selectedOption={accounts.find(account => chosen && keyOf(account) === keyOf(chosen))}
       highlightSelectedOption

@@ -1,10 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { RetryCard } from '@/components/accountCard/RetryCard';
 import { CurrencyConverter } from '@/components/currency/CurrencyConverter';
-import { ShownField } from '@/components/forms/ShownField';
+import { FieldLabel } from '@/components/forms/FieldLabel';
 import { Spinner } from '@/components/Spinner';
 import { convertToDifferentCurrency } from '@/shared/money/exchange';
-import { spacing } from '@/shared/theme/theme';
+import { spacing, text } from '@/shared/theme/theme';
 import { AmountField } from '../AmountField';
 import { type CardPayment, exchangeOf } from './checkCardPayment';
 import type { Rates } from './useRates';
@@ -18,19 +18,14 @@ export function CardAmount({ payment, exchange, onAmountChange }: Props) {
   const { amount, cardCurrency } = payment;
   return (
     <>
+      <FieldLabel label="Select Payment Option" />
       <View style={styles.row}>
-        <View style={styles.amount}>
-          <AmountField
-            label="Select Payment Option"
-            accessibilityLabel="Enter amount you would like to pay"
-            noPadding={false}
-            amount={amount}
-            onAmountChange={typed => onAmountChange(typed ?? 0)}
-          />
-        </View>
-        <View>
-          <ShownField value={cardCurrency} accessibilityLabel={`Currency, ${cardCurrency}`} />
-        </View>
+        <AmountField
+          accessibilityLabel="Enter amount you would like to pay"
+          amount={amount}
+          onAmountChange={typed => onAmountChange(typed ?? 0)}
+        />
+        <Text style={styles.currency}>{cardCurrency}</Text>
       </View>
       <View style={styles.conversion}>
         {exchange.isNeeded && <Conversion payment={payment} exchange={exchange} />}
@@ -48,8 +43,8 @@ function Conversion({ payment, exchange }: ConversionProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'flex-end', gap: spacing.medium },
-  amount: { flex: 1 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.medium },
+  currency: { ...text.body.secondary.dark, ...text.decoration.bold },
   // Its room is kept, so that the rates move nothing when they come.
-  conversion: { minHeight: 40 },
+  conversion: { minHeight: 48, justifyContent: 'center', paddingVertical: spacing.small },
 });

@@ -1,25 +1,34 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
+import type { FxRate } from '@/shared/types/tools';
 import { getFxRates } from '@/state/actions/tools/getFxRates';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppDispatch } from '@/state/hooks';
 import { isJMDCrossCurrencyTransaction } from './checkCardPayment';
 
-/** The rates between the card's currency and the source's, asked for whenever that pair changes. */
+type Answer = { readonly sourceCurrency: string; readonly rates: readonly FxRate[] };
+
+/**
+ * The rates between the card's currency and the source's, asked for whenever that pair changes.
+ * They are kept here, as the store holds whichever pair was answered last.
+ */
 export function useRates(cardCurrency: string, sourceCurrency = '') {
   const dispatch = useAppDispatch();
-  const { isFetching, rates } = useAppSelector(state => state.currencyConversion);
+  const [answer, setAnswer] = useState<Answer>();
   const isNeeded = isJMDCrossCurrencyTransaction(cardCurrency, sourceCurrency);
+  const rates = answer?.sourceCurrency === sourceCurrency ? answer.rates : undefined;
+  const isFetching = isNeeded && !rates;
 
   useEffect(() => {
-    if (isNeeded) void dispatch(getFxRates(cardCurrency, sourceCurrency));
-  }, [dispatch, isNeeded, cardCurrency, sourceCurrency]);
+    if (!isFetching) return;
+    let isWanted = true;
+    void dispatch(getFxRates(cardCurrency, sourceCurrency)).then(outcome => {
+      if (isWanted) setAnswer({ sourceCurrency, rates: outcome.ok ? outcome.data : [] });
+    });
+    return () => {
+      isWanted = false;
+    };
+  }, [dispatch, isFetching, cardCurrency, sourceCurrency]);
 
-  return {
-    isNeeded,
-    isFetching,
-    // What the store holds meanwhile is from an earlier question.
-    rates: isFetching ? [] : rates,
-    reload: () => dispatch(getFxRates(cardCurrency, sourceCurrency)),
-  };
+  return { isNeeded, isFetching, rates: rates ?? [], reload: () => setAnswer(undefined) };
 }
 
 export type Rates = ReturnType<typeof useRates>;

@@ -129,6 +129,7 @@ function PayeeList({ paymentDetail: { index, sourceAccount, destinationAccount }
     <DropdownMenu
       accessibilityLabel={`Payee of bill ${index + 1}`}
       options={options}
+      disabled={options.length === 0}
       handleRenderRowOptionText={({ payee }) => payee.payeeNickname}
       selectedOption={options.find(({ payee }) => isSamePayee(destinationAccount, payee))}
       highlightSelectedOption

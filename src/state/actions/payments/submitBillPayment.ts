@@ -8,9 +8,8 @@ import { checkBalanceAdvice } from '@/shared/texts/texts';
 import type { Account } from '@/shared/types/accounts';
 import type { BillPayee, PaymentLine, PaymentResult } from '@/shared/types/payments';
 import { actionTypes } from '../../actionTypes';
-import { selectBillSources } from '../../selectors/billPayment';
 import type { Thunk } from '../../thunk';
-import { openAccount } from '../accounts/openAccount';
+import { checkAccount } from '../accounts/openAccount';
 import { serverError } from '../global/global';
 import { toggleActiveModal } from '../global/modal';
 import { askBank } from '../request';
@@ -103,7 +102,7 @@ const checkHistoryAdvice =
 /** Tells that the bills may or may not have been paid, and offers the place to see which. */
 const showErrorModal =
   (bills: readonly Bill[]): Thunk<Promise<void>> =>
-  async (dispatch, getState) => {
+  async dispatch => {
     const source = commonSource(bills);
     const wantsToCheck = await PopupModal.confirm({
       header: 'Sorry, An Error Has Occurred',
@@ -112,10 +111,6 @@ const showErrorModal =
     });
     if (!wantsToCheck) return;
     if (!source) return router.push(sceneNames.BILL_PAYMENT_HISTORY);
-
-    const account = selectBillSources(getState()).find(held => keyOf(held) === keyOf(source));
-    if (!account) return;
-    dispatch(openAccount(account));
     // The way back from an account leads home, and the next payment must not begin with these bills.
-    dispatch(clearBillPayment());
+    dispatch(checkAccount(keyOf(source), clearBillPayment));
   };

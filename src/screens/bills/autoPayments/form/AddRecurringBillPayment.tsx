@@ -19,6 +19,7 @@ export function AddRecurringBillPayment() {
   const series = useSeriesForm(formConstants.addRecurringBillPayment, noValues);
   const { form, payees, source, order } = series;
   const running = useAppSelector(state => state.recurringBillPayments.recurringPayments);
+  const asListed = useAppSelector(state => state.billPayee.billPayeeAccounts);
   const usualSource = useAppSelector(state => state.billPayment.sourceAccount);
 
   // No initial value, so that the form for a second series begins empty.
@@ -44,7 +45,7 @@ export function AddRecurringBillPayment() {
         label: 'Payee',
         type: 'SELECTLIST',
         placeholder: 'Select Bill',
-        options: payees.map(({ payeeNickname }) => payeeNickname),
+        options: asListed.flatMap(payee => (payees.includes(payee) ? payee.payeeNickname : [])),
         defaultIndex: -1,
         onChange: nickname => !validateAccountPayeeSelection(source, nickname),
       }}
