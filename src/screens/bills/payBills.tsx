@@ -4,20 +4,11 @@ import { sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';
 import { dateTimeFormats } from '@/shared/dates/dates';
 import { PopupModal } from '@/shared/overlays';
-import { numberOf } from '@/shared/products/accounts';
-import { toTitleCase } from '@/shared/texts/strings';
-import type { PaymentResult } from '@/shared/types/payments';
-import type { PaymentReceipt } from '@/shared/types/receipts';
-import {
-  type Bill,
-  commonSource,
-  submitBillPayment,
-} from '@/state/actions/payments/submitBillPayment';
-import { decoded } from '@/state/decoded';
-import type { AppState } from '@/state/rootReducer';
+import { type Bill, submitBillPayment } from '@/state/actions/payments/submitBillPayment';
 import { selectBankTimeNow } from '@/state/selectors/currentDate';
 import type { Thunk } from '@/state/thunk';
 import { Review } from './Review';
+import { writeReceipt } from './writeReceipt';
 
 type Payment = {
   readonly bills: readonly Bill[];
@@ -53,27 +44,3 @@ export const payBills =
     if (isCardBill) logEvent('Pay_Credit_Card_Bill_Success');
     logEvent('BILL_PAYMENT');
   };
-
-function writeReceipt(
-  state: AppState,
-  result: PaymentResult,
-  bills: readonly Bill[],
-): PaymentReceipt {
-  const { firstName, lastName } = state.userProfile;
-  const source =
-    commonSource(bills) ?? bills.find(bill => numberOf(bill.source) === result.accNo)?.source;
-
-  return {
-    status: result.status,
-    amount: result.amount,
-    currency: result.currency,
-    source: {
-      accountName: toTitleCase(`${firstName} ${lastName}`),
-      accountNumber: source && numberOf(source),
-    },
-    destination: { accountName: toTitleCase(decoded(result.payeeNickname)) },
-    transactionDate: selectBankTimeNow(state),
-    transactionId: result.txnId,
-    finacleTransactionId: result.finacleTxnId,
-  };
-}

@@ -34,7 +34,7 @@ export function ReceiptCard({ type, record, notch, isSmall = false }: Props) {
         </Text>
         {!('newAccountOpening' in record) && <StatusDot status={status} />}
       </View>
-      {'amount' in record && !('cost' in record) && (
+      {'amount' in record && record.amount !== undefined && !('cost' in record) && (
         <Text maxFontSizeMultiplier={largestAmountScale} style={styles.amount}>
           {formatSum(record.currency, record.amount)}
         </Text>

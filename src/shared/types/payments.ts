@@ -103,10 +103,10 @@ export type PaymentResult = {
   readonly payeeNickname: string;
   /** "Success", "Failed" or "Pending"; any other leaves the outcome unknown. */
   readonly status: string;
-  readonly amount: number;
+  readonly amount?: number;
   readonly txnId: string;
   readonly finacleTxnId: string;
-  readonly currency: string;
+  readonly currency?: string;
   readonly accNo: string;
   readonly txnCode: string;
   readonly reqId?: string | null;

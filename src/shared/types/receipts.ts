@@ -17,7 +17,8 @@ type Party = { readonly accountName: string; readonly accountNumber?: string };
 export type PaymentReceipt = {
   /** A `ReceiptStatus`, as far as the bank keeps to it. */
   readonly status: string;
-  readonly amount: number;
+  /** Absent where the bank didn't tell it. */
+  readonly amount?: number;
   /** Of all sums on the receipt. */
   readonly currency: string;
   readonly source: Party;

@@ -1,0 +1,36 @@
+import { numberOf } from '@/shared/products/accounts';
+import { toTitleCase } from '@/shared/texts/strings';
+import type { PaymentResult } from '@/shared/types/payments';
+import type { PaymentReceipt } from '@/shared/types/receipts';
+import { type Bill, commonSource } from '@/state/actions/payments/submitBillPayment';
+import { decoded } from '@/state/decoded';
+import type { AppState } from '@/state/rootReducer';
+import { selectBankTimeNow } from '@/state/selectors/currentDate';
+
+/** What the bank told of one bill. What it left out is taken from the bill, where that is known. */
+export function writeReceipt(
+  state: AppState,
+  result: PaymentResult,
+  bills: readonly Bill[],
+): PaymentReceipt {
+  const { firstName, lastName } = state.userProfile;
+  const nickname = decoded(result.payeeNickname);
+  const sent =
+    bills.length === 1 ? bills[0] : bills.find(({ payee }) => payee.payeeNickname === nickname);
+  const source =
+    commonSource(bills) ?? bills.find(bill => numberOf(bill.source) === result.accNo)?.source;
+
+  return {
+    status: result.status,
+    amount: result.amount ?? sent?.amount,
+    currency: result.currency ?? sent?.source.currency ?? '',
+    source: {
+      accountName: toTitleCase(`${firstName} ${lastName}`),
+      accountNumber: source && numberOf(source),
+    },
+    destination: { accountName: toTitleCase(nickname || (sent?.payee.payeeNickname ?? '')) },
+    transactionDate: selectBankTimeNow(state),
+    transactionId: result.txnId,
+    finacleTransactionId: result.finacleTxnId,
+  };
+}
