@@ -42,8 +42,7 @@ export function Container({
 
   // Keeps the last button clear of the phone's own controls.
   const paddingBottom = useSafeAreaInsets().bottom;
-  // Under a deep notch the header reaches further down.
-  const height = Math.max(100, useHeaderHeight());
+  const height = useHeaderHeight();
 
   return (
     <View

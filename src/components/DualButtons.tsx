@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { getHeightPercentage, getWidthPercentage } from '@/shared/theme/layout';
 import { palette } from '@/shared/theme/palette';
+import { PAGE_MARGIN, SUBMIT_BUTTON_MARGIN } from '@/shared/theme/theme';
 import { Button, type ButtonVariant } from './Button';
 import { useIsTextLarge } from './useIsTextLarge';
 import type { PressHandler } from './useSinglePress';
@@ -42,11 +42,11 @@ const overWholeWidth = { width: '100%', size: 'small' } as const;
 const styles = StyleSheet.create({
   footer: {
     flexDirection: 'row',
-    gap: 20,
-    marginHorizontal: getWidthPercentage(20),
-    paddingVertical: getHeightPercentage(20),
+    gap: PAGE_MARGIN,
+    marginHorizontal: PAGE_MARGIN,
+    paddingVertical: SUBMIT_BUTTON_MARGIN,
     borderTopWidth: 1,
     borderColor: palette.grey.e0e0e0,
   },
-  stacked: { flexDirection: 'column', gap: 10 },
+  stacked: { flexDirection: 'column', gap: 10, paddingVertical: 15 },
 });

@@ -5,16 +5,16 @@ import { color } from '@/shared/theme/theme';
 import { RadialFill } from './RadialFill';
 
 type Props = {
-  readonly size?: 'small' | 'medium' | 'large';
+  readonly size?: 'medium' | 'large';
   /** For any other height; without one the band fills its parent. */
   readonly height?: number;
   readonly style?: StyleProp<ViewStyle>;
   readonly children?: ReactNode;
 };
 
-const heights = { small: 125, medium: 165, large: 250 };
+const heights = { medium: 165, large: 250 };
 
-/** The blue band behind the header of a screen. */
+/** The blue backdrop of a header that holds more than its title: a card, a name. */
 export function Gradient({ size, height, style, children }: Props) {
   const shownHeight = size ? heights[size] : height;
   const { gradient } = color;

@@ -1,7 +1,7 @@
 import { type DimensionValue, StyleSheet, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { palette } from '@/shared/theme/palette';
-import { SUBMIT_BUTTON_MARGIN } from '@/shared/theme/theme';
+import { PAGE_MARGIN, SUBMIT_BUTTON_MARGIN } from '@/shared/theme/theme';
 import { Button } from './Button';
 import type { PressHandler } from './useSinglePress';
 
@@ -52,7 +52,8 @@ const styles = StyleSheet.create({
   holder: { width: '100%', alignItems: 'center', marginBottom: SUBMIT_BUTTON_MARGIN },
   floating: { position: 'absolute', bottom: 0, pointerEvents: 'box-none' },
   separator: {
-    width: '93%',
+    alignSelf: 'stretch',
+    marginHorizontal: PAGE_MARGIN,
     height: 1,
     marginBottom: SUBMIT_BUTTON_MARGIN,
     backgroundColor: palette.grey.e0e0e0,

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TabBar, TabView } from 'react-native-tab-view';
 import { clipped } from '@/platform/display/clipped';
 import { dimensions } from '@/platform/display/dimensions';
 import { mouseSwipe } from '@/platform/display/mouseSwipe';
 import { spellBankName } from '@/shared/texts/strings';
 import { color, tabs as look } from '@/shared/theme/theme';
+import { HeaderBand } from './HeaderBand';
 import { NotificationBubble } from './NotificationBubble';
 
 export type Tab = {
@@ -30,7 +30,6 @@ type Props = {
  * The owner keeps the index. Every tab stays mounted; only the shown one can be reached.
  */
 export function Tabs({ tabs, index, onIndexChange, swipeEnabled = true }: Props) {
-  const { top } = useSafeAreaInsets();
   // The bank may switch a tab off while it shows.
   const shown = Math.min(index, tabs.length - 1);
   const routes = tabs.map(tab => ({ ...tab, accessibilityLabel: spokenTitle(tab) }));
@@ -47,7 +46,8 @@ export function Tabs({ tabs, index, onIndexChange, swipeEnabled = true }: Props)
       initialLayout={{ width: dimensions.width }}
       commonOptions={{ label: Title }}
       renderTabBar={bar => (
-        <View style={[styles.band, { paddingTop: top + headerHeight }]}>
+        <View>
+          <HeaderBand />
           <TabBar
             {...bar}
             style={styles.bar}
@@ -89,14 +89,11 @@ function Title({ route, focused }: { readonly route: Tab; readonly focused: bool
   );
 }
 
-const headerHeight = 60;
 /** Any larger, a word would break in the middle of a third of the screen. */
 const largestScale = 1.5;
 
 const styles = StyleSheet.create({
-  // The darkest blue of the other screens' band: on its light middle the titles couldn't be read.
-  band: { backgroundColor: color.gradient.end },
-  bar: { backgroundColor: 'transparent', elevation: 0, shadowOpacity: 0, boxShadow: 'none' },
+  bar: { backgroundColor: color.header, elevation: 0, shadowOpacity: 0, boxShadow: 'none' },
   tab: { paddingHorizontal: 4, paddingVertical: 8 },
   title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 2 },
   words: { flexShrink: 1 },

@@ -7,10 +7,9 @@ import { ShapeLabel } from '@/components/ShapeLabel';
 import { Touchable } from '@/components/Touchable';
 import { useTools } from '@/components/tools';
 import { useHeaderHeight } from '@/components/useHeaderHeight';
-import { useTextScale } from '@/platform/display/useTextScale';
 import { platformOS } from '@/platform/platformOS';
 import { accessibilityLabels } from '@/shared/texts/accessibilityLabels';
-import { HITSLOP, iconSize, LARGE_TEXT_SCALE, text } from '@/shared/theme/theme';
+import { HITSLOP, iconSize, PAGE_MARGIN, text } from '@/shared/theme/theme';
 import { useAppSelector } from '@/state/hooks';
 import { leaveScene } from './leaveScene';
 import type { Scene } from './Scene';
@@ -36,20 +35,14 @@ export function SceneHeader({ scene }: Props) {
   );
 }
 
-// More doesn't fit between two controls on a small phone, unless it is written smaller.
-const longestTitle = 17;
-
 function Title({ scene }: Props) {
   const { title, subtitle, theme = 'light' } = scene;
   const words = useAppSelector(state => (typeof title === 'function' ? title(state) : title));
-  const scale = Math.min(useTextScale(), LARGE_TEXT_SCALE);
   if (!words) return <View style={styles.title} />;
 
-  const style =
-    words.length * scale > longestTitle ? text.body.primary[theme] : text.subtitle[theme];
   return (
     <View style={styles.title}>
-      <ShapeLabel role="heading" numberOfLines={2} style={[style, styles.words]}>
+      <ShapeLabel role="heading" numberOfLines={2} style={[text.title.scene[theme], styles.words]}>
         {words}
       </ShapeLabel>
       {subtitle && <ShapeLabel style={text.body.secondary[theme]}>{subtitle}</ShapeLabel>}
@@ -126,7 +119,7 @@ const styles = StyleSheet.create({
     right: 0,
     flexDirection: 'row',
     alignItems: 'center',
-    paddingHorizontal: 16,
+    paddingHorizontal: PAGE_MARGIN,
     pointerEvents: 'box-none',
   },
   side: { minWidth: iconSize.medium, alignItems: 'flex-start' },

@@ -1,8 +1,9 @@
 import type { ReactNode, Ref } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { getHeightPercentage, getWidthPercentage } from '@/shared/theme/layout';
+import { getHeightPercentage } from '@/shared/theme/layout';
+import { PAGE_MARGIN } from '@/shared/theme/theme';
 import { Container } from '../Container';
-import { Gradient } from '../Gradient';
+import { HeaderBand } from '../HeaderBand';
 import { NextPageButton } from '../NextPageButton';
 import type { PressHandler } from '../useSinglePress';
 import { ChoiceField, type ChoiceFieldDescriptor } from './ChoiceField';
@@ -38,7 +39,7 @@ export function ActionForm({
 }: Props) {
   return (
     <Container>
-      <Gradient size="small" />
+      <HeaderBand />
       <ScrollView
         ref={scrollViewRef}
         automaticallyAdjustKeyboardInsets
@@ -77,7 +78,7 @@ const isOfType = <Type extends 'component' | 'datepicker' | 'radiobutton'>(
 
 const styles = StyleSheet.create({
   content: {
-    paddingHorizontal: getWidthPercentage(20),
+    paddingHorizontal: PAGE_MARGIN,
     paddingVertical: getHeightPercentage(20),
   },
 });

@@ -1,11 +1,12 @@
 import type { ReactNode, Ref } from 'react';
 import type { FieldValues } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
-import { getHeightPercentage, getWidthPercentage } from '@/shared/theme/layout';
+import { getHeightPercentage } from '@/shared/theme/layout';
+import { PAGE_MARGIN } from '@/shared/theme/theme';
 import { Container } from '../Container';
 import { EntryForm } from '../forms/EntryForm';
 import type { EntryFormState } from '../forms/useEntryForm';
-import { Gradient } from '../Gradient';
+import { HeaderBand } from '../HeaderBand';
 import { LongPage, type LongPageHandle } from '../LongPage';
 
 type Props<Values extends FieldValues> = {
@@ -24,7 +25,7 @@ export function FormPage<Values extends FieldValues>({
 }: Props<Values>) {
   return (
     <Container>
-      <Gradient size="small" />
+      <HeaderBand />
       <LongPage ref={ref} footer={footer}>
         <View style={styles.fields}>
           <EntryForm form={form}>{children}</EntryForm>
@@ -35,5 +36,5 @@ export function FormPage<Values extends FieldValues>({
 }
 
 const styles = StyleSheet.create({
-  fields: { paddingHorizontal: getWidthPercentage(20), paddingTop: getHeightPercentage(20) },
+  fields: { paddingHorizontal: PAGE_MARGIN, paddingTop: getHeightPercentage(20) },
 });

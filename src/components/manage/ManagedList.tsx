@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { FlatList, type FlatListProps, StyleSheet } from 'react-native';
-import { getHeightPercentage, getWidthPercentage } from '@/shared/theme/layout';
+import { PAGE_MARGIN } from '@/shared/theme/theme';
 import { DualButtons } from '../DualButtons';
 
 /** What makes a card one of several to choose from. */
@@ -53,7 +53,6 @@ export function ManagedList<Entry>({ selected, onSelect, renderCard, ...list }: 
 const styles = StyleSheet.create({
   cards: {
     flexGrow: 1,
-    paddingHorizontal: getWidthPercentage(20),
-    paddingTop: getHeightPercentage(15),
+    padding: PAGE_MARGIN,
   },
 });

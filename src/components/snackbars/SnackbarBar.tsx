@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { getHeightPercentage, getWidthPercentage } from '@/shared/theme/layout';
+import { getHeightPercentage } from '@/shared/theme/layout';
 import { palette } from '@/shared/theme/palette';
-import { color, HITSLOP, text as textStyles } from '@/shared/theme/theme';
+import { color, HITSLOP, PAGE_MARGIN, text as textStyles } from '@/shared/theme/theme';
 
 type Props = {
   readonly message: string;
@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     paddingTop: 15,
-    paddingHorizontal: getWidthPercentage(20),
+    paddingHorizontal: PAGE_MARGIN,
     backgroundColor: palette.black,
   },
   floating: { position: 'absolute', bottom: 0, left: 0, right: 0 },

@@ -8,7 +8,7 @@ import { useSlideOffset } from '@/components/useSlideOffset';
 import { dimensions } from '@/platform/display/dimensions';
 import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
 import type { MenuType } from '@/shared/overlays';
-import { text } from '@/shared/theme/theme';
+import { PAGE_MARGIN, text } from '@/shared/theme/theme';
 import type { MenuEntry } from './MenuEntry';
 import { MenuGrid } from './MenuGrid';
 import { shownEntries } from './menus';
@@ -74,7 +74,7 @@ function SlideUp({ children }: { readonly children: React.ReactNode }) {
   const paddingTop = useSafeAreaInsets().top;
   return (
     <Animated.View style={[styles.fill, { transform: slide }]}>
-      <Container theme="light" horizontalPadding={15} style={{ paddingTop }}>
+      <Container theme="light" horizontalPadding={PAGE_MARGIN} style={{ paddingTop }}>
         <AboveKeyboard style={styles.fill}>{children}</AboveKeyboard>
       </Container>
     </Animated.View>

@@ -5,6 +5,7 @@ import { headerHeight } from '@/components/accordion/AccordionHeader';
 import { logCategoryPress } from '@/components/accordion/logCategoryPress';
 import { Container } from '@/components/Container';
 import { useTextScale } from '@/platform/display/useTextScale';
+import { PAGE_MARGIN } from '@/shared/theme/theme';
 import type { FaqCategory } from '@/shared/types/tools';
 import { useAppSelector } from '@/state/hooks';
 import { Questions } from './Questions';
@@ -56,4 +57,4 @@ export function FAQs() {
   );
 }
 
-const styles = StyleSheet.create({ list: { paddingTop: 10, paddingHorizontal: 15 } });
+const styles = StyleSheet.create({ list: { paddingTop: 10, paddingHorizontal: PAGE_MARGIN } });

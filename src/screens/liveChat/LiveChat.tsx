@@ -7,7 +7,7 @@ import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { toStartCase } from '@/shared/texts/strings';
-import { text } from '@/shared/theme/theme';
+import { PAGE_MARGIN, text } from '@/shared/theme/theme';
 import {
   clearLiveChatStates,
   handleSentMessage,
@@ -99,6 +99,6 @@ function ConnectionError({ onRetry }: { readonly onRetry: () => void }) {
 
 const styles = StyleSheet.create({
   room: { flex: 1 },
-  page: { padding: 15 },
+  page: { padding: PAGE_MARGIN },
   welcome: { ...text.title.tertiary.dark, marginBottom: 15 },
 });

@@ -1,9 +1,10 @@
 import { type ReactNode, type Ref, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Container } from '@/components/Container';
+import { DualButtons } from '@/components/DualButtons';
 import { LongPage, type LongPageHandle } from '@/components/LongPage';
-import { NextPageButton } from '@/components/NextPageButton';
 import type { PressHandler } from '@/components/useSinglePress';
+import { PAGE_MARGIN } from '@/shared/theme/theme';
 
 type Props = {
   readonly isNextButtonEnabled: boolean;
@@ -27,23 +28,23 @@ export function NewAccountOpeningPage({
     <Container theme="light" showHeaderArea showHeaderAreaShadow={isHeaderShadowVisible}>
       <LongPage
         ref={ref}
-        contentContainerStyle={styles.content}
         onScroll={({ nativeEvent }) => setIsHeaderShadowVisible(nativeEvent.contentOffset.y > 6)}
         footer={
-          <NextPageButton
-            text={nextButtonText}
-            textonly
-            withSeparator
-            width="100%"
-            isDisabled={!isNextButtonEnabled}
-            onSubmit={onSubmit}
+          <DualButtons
+            leftButton={{
+              text: nextButtonText,
+              isDisabled: !isNextButtonEnabled,
+              onPress: onSubmit,
+            }}
           />
         }
       >
-        {children}
+        <View style={styles.content}>{children}</View>
       </LongPage>
     </Container>
   );
 }
 
-const styles = StyleSheet.create({ content: { paddingHorizontal: 15 } });
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, padding: PAGE_MARGIN, paddingBottom: 0 },
+});

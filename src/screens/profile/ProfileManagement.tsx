@@ -3,11 +3,12 @@ import { images } from '@/assets/images/images';
 import { Container } from '@/components/Container';
 import { EntryForm } from '@/components/forms/EntryForm';
 import { Gradient } from '@/components/Gradient';
+import { HeaderBand } from '@/components/HeaderBand';
 import { NextPageButton } from '@/components/NextPageButton';
 import { Spinner } from '@/components/Spinner';
 import { useHeaderHeight } from '@/components/useHeaderHeight';
 import { useIsTextLarge } from '@/components/useIsTextLarge';
-import { card, text } from '@/shared/theme/theme';
+import { card, PAGE_MARGIN, text } from '@/shared/theme/theme';
 import { ContactFields } from './ContactFields';
 import { PersonalDetails } from './PersonalDetails';
 import { useIsTyping } from './useIsTyping';
@@ -23,9 +24,7 @@ export function ProfileManagement() {
 
   return (
     <Container>
-      <View style={styles.ground}>
-        {isCrowded ? <Gradient height={headerHeight} /> : <Gradient size="medium" />}
-      </View>
+      <View style={styles.ground}>{isCrowded ? <HeaderBand /> : <Gradient size="medium" />}</View>
       <ScrollView
         automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"
@@ -62,7 +61,7 @@ export function ProfileManagement() {
 
 const styles = StyleSheet.create({
   ground: { position: 'absolute', top: 0, left: 0, right: 0 },
-  page: { flexGrow: 1, gap: 15, paddingHorizontal: 15, paddingTop: 10 },
+  page: { flexGrow: 1, gap: 15, paddingHorizontal: PAGE_MARGIN, paddingTop: 10 },
   card: { ...card.default, ...card.shape.roundedSquare, ...card.shadow },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
   title: { flexShrink: 1 },

@@ -22,10 +22,14 @@ export const color = {
     lightGrey: palette.grey.e7edf1,
     disabledGrey: palette.grey.d2d7db,
   },
+  // The gradient's darkest blue: on its light middle a title or a tab couldn't be read.
+  header: palette.blue['015da0'],
   gradient: { start: '#0294cd', end: palette.blue['015da0'] },
 } as const;
 
 export const FORM_FIELD_HEIGHT = 40;
+/** Between a screen's edges and its cards, fields and buttons. */
+export const PAGE_MARGIN = 15;
 export const CARD_BORDER_RADIUS = 10;
 export const BUTTON_BORDER_RADIUS = 10;
 export const BUTTON_BORDER_WIDTH = 1.2;
@@ -74,6 +78,8 @@ export const text = {
     primary: inColors(32, 37, 'normal'),
     secondary: inColors(28, 30),
     tertiary: inColors(20, 25, 'bold'),
+    /** Small enough for the longest one to stand between two controls on a small phone. */
+    scene: inColors(17, 21, '500'),
   },
   subtitle: { dark: subtitle.dark, light: subtitle.light },
   body: {

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { BlockSwitch } from '@/components/accountCard/BlockSwitch';
 import { Container } from '@/components/Container';
-import { Gradient } from '@/components/Gradient';
+import { HeaderBand } from '@/components/HeaderBand';
 import { Touchable } from '@/components/Touchable';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
@@ -31,7 +31,7 @@ export function CardManagement() {
 
   return (
     <Container>
-      <Gradient size="small" />
+      <HeaderBand />
       <CardPicture isBlocked={isBlocked} isLoading={isLoadingLumioStatus} />
       <Touchable
         accessible={false}

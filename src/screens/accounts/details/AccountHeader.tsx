@@ -4,9 +4,8 @@ import { CardHeader } from '@/components/accountCard/CardHeader';
 import { PrimaryCardDetails } from '@/components/accountCard/PrimaryCardDetails';
 import { formatMoney } from '@/shared/money/money';
 import { getBalance, getBalanceTitle, numberOf } from '@/shared/products/accounts';
-import { getWidthPercentage } from '@/shared/theme/layout';
 import { palette } from '@/shared/theme/palette';
-import { CARD_BORDER_RADIUS, card, splitRow } from '@/shared/theme/theme';
+import { CARD_BORDER_RADIUS, card, PAGE_MARGIN, splitRow } from '@/shared/theme/theme';
 import type { Account } from '@/shared/types/accounts';
 import { AccountName } from './AccountName';
 
@@ -78,8 +77,8 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 0,
     bottom: CARD_BORDER_RADIUS,
-    left: getWidthPercentage(15),
-    right: getWidthPercentage(15),
+    left: PAGE_MARGIN,
+    right: PAGE_MARGIN,
     borderTopLeftRadius: CARD_BORDER_RADIUS,
     borderTopRightRadius: CARD_BORDER_RADIUS,
   },
@@ -88,6 +87,6 @@ const styles = StyleSheet.create({
     ...card.default,
     ...card.shape.roundedSquare,
     paddingBottom: 5,
-    marginHorizontal: getWidthPercentage(15),
+    marginHorizontal: PAGE_MARGIN,
   },
 });

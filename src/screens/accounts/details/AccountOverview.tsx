@@ -4,8 +4,8 @@ import { SecondaryCardDetails } from '@/components/accountCard/SecondaryCardDeta
 import { EmptyState } from '@/components/EmptyState';
 import { CreditCardState } from '@/shared/constants';
 import { isCard, isLoanOrDeposit } from '@/shared/products/accounts';
-import { getHeightPercentage, getWidthPercentage } from '@/shared/theme/layout';
-import { CARD_BORDER_RADIUS, card } from '@/shared/theme/theme';
+import { getHeightPercentage } from '@/shared/theme/layout';
+import { CARD_BORDER_RADIUS, card, PAGE_MARGIN } from '@/shared/theme/theme';
 import type { Account } from '@/shared/types/accounts';
 import { loadDetails } from '@/state/actions/accounts/openAccount';
 import { useAppDispatch } from '@/state/hooks';
@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: CARD_BORDER_RADIUS,
     borderBottomRightRadius: CARD_BORDER_RADIUS,
     marginTop: -CARD_BORDER_RADIUS,
-    marginHorizontal: getWidthPercentage(15),
+    marginHorizontal: PAGE_MARGIN,
     marginBottom: 15,
     paddingTop: CARD_BORDER_RADIUS,
     paddingBottom: 5,

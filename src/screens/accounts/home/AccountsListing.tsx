@@ -4,6 +4,7 @@ import { Container } from '@/components/Container';
 import { PullToRefresh } from '@/components/PullToRefresh';
 import { dimensions } from '@/platform/display/dimensions';
 import { hasNativeDriver } from '@/platform/display/nativeDriver';
+import { PAGE_MARGIN } from '@/shared/theme/theme';
 import { getAccounts } from '@/state/actions/accounts/getAccounts';
 import { serverError } from '@/state/actions/global/global';
 import { useAppDispatch } from '@/state/hooks';
@@ -81,5 +82,5 @@ const belowHeader = { scrollPaddingTop: headerHeight - rise };
 
 const styles = StyleSheet.create({
   list: { flex: 1, ...belowHeader },
-  content: { paddingTop: headerHeight, paddingHorizontal: 15, paddingBottom: 90 },
+  content: { paddingTop: headerHeight, paddingHorizontal: PAGE_MARGIN, paddingBottom: 90 },
 });

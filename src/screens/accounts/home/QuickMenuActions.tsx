@@ -4,8 +4,7 @@ import { ShapeLabel } from '@/components/ShapeLabel';
 import { Touchable } from '@/components/Touchable';
 import { Badge } from '@/navigation/menu/Badge';
 import { selectUnreadCount } from '@/navigation/menu/selectUnreadCount';
-import { getWidthPercentage } from '@/shared/theme/layout';
-import { CARD_BORDER_RADIUS, color, shadow, text } from '@/shared/theme/theme';
+import { CARD_BORDER_RADIUS, color, PAGE_MARGIN, shadow, text } from '@/shared/theme/theme';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { type QuickAction, quickActions, runQuickAction } from './quickActions';
 
@@ -58,7 +57,7 @@ function useMenuMark(isMenu: boolean) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 8, paddingHorizontal: getWidthPercentage(15) },
+  row: { flexDirection: 'row', gap: 8, paddingHorizontal: PAGE_MARGIN },
   place: { flex: 1 },
   button: { height: 83, borderRadius: CARD_BORDER_RADIUS, ...shadow },
   cap: {

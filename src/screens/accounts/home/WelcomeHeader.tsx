@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { ShapeLabel } from '@/components/ShapeLabel';
 import { date } from '@/shared/dates/dates';
-import { getWidthPercentage } from '@/shared/theme/layout';
-import { text } from '@/shared/theme/theme';
+import { PAGE_MARGIN, text } from '@/shared/theme/theme';
 import { greet } from './greeting';
 
 type Props = { readonly firstName: string };
@@ -16,5 +15,5 @@ export function WelcomeHeader({ firstName }: Props) {
 }
 
 const styles = StyleSheet.create({
-  greeting: { ...text.subtitle.light, marginHorizontal: getWidthPercentage(15) },
+  greeting: { ...text.subtitle.light, marginHorizontal: PAGE_MARGIN },
 });

@@ -9,7 +9,7 @@ import { usePassedProps } from '@/navigation/sceneContext';
 import { sceneNames } from '@/routing/sceneNames';
 import { date, dateTimeFormats } from '@/shared/dates/dates';
 import { formatMoney } from '@/shared/money/money';
-import { CARD_BORDER_RADIUS, card, color, text } from '@/shared/theme/theme';
+import { CARD_BORDER_RADIUS, card, color, PAGE_MARGIN, text } from '@/shared/theme/theme';
 import { useAppSelector } from '@/state/hooks';
 import { average, gainOrLoss, quantity } from './figures';
 import { Rows } from './Rows';
@@ -73,7 +73,7 @@ export function AssetDetails() {
 
 const styles = StyleSheet.create({
   ground: { position: 'absolute', top: 0, left: 0, right: 0 },
-  content: { paddingHorizontal: 15, paddingBottom: 30 },
+  content: { paddingHorizontal: PAGE_MARGIN, paddingBottom: 30 },
   asset: { gap: 10 },
   date: {
     alignSelf: 'center',

@@ -9,6 +9,7 @@ import { useIsTextLarge } from '@/components/useIsTextLarge';
 import { usePassedProps } from '@/navigation/sceneContext';
 import { sceneNames } from '@/routing/sceneNames';
 import { getHeightPercentage } from '@/shared/theme/layout';
+import { PAGE_MARGIN } from '@/shared/theme/theme';
 import { getInvestmentDetails } from '@/state/actions/accounts/investments';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { AssetCategorySection } from './AssetCategorySection';
@@ -70,6 +71,6 @@ export function AssetSummary() {
 }
 
 const styles = StyleSheet.create({
-  content: { padding: 15, paddingBottom: 30 },
+  content: { padding: PAGE_MARGIN, paddingBottom: 30 },
   waiting: { marginTop: getHeightPercentage(60) },
 });

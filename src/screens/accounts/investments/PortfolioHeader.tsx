@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/accountCard/Card';
 import { CardHeader } from '@/components/accountCard/CardHeader';
+import { PAGE_MARGIN } from '@/shared/theme/theme';
 import type { CapitalMarketAccount, InvestmentDetails } from '@/shared/types/investments';
 
 type Props = {
@@ -32,5 +33,5 @@ export function PortfolioHeader({ account, portfolio }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 15 },
+  card: { marginHorizontal: PAGE_MARGIN },
 });

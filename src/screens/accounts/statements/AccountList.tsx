@@ -6,7 +6,7 @@ import { EmptyState } from '@/components/EmptyState';
 import { formatMoney } from '@/shared/money/money';
 import { isCard, numberOf } from '@/shared/products/accounts';
 import { truncateString } from '@/shared/texts/masks';
-import { getWidthPercentage } from '@/shared/theme/layout';
+import { PAGE_MARGIN } from '@/shared/theme/theme';
 import type { Account } from '@/shared/types/accounts';
 import { getFinacleAccounts, getPrimeAccounts } from '@/state/actions/accounts/getAccounts';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -93,4 +93,4 @@ const slotsOf = (account: Account) =>
         bottomLeft: truncateString(account.accountNumber),
       };
 
-const styles = StyleSheet.create({ list: { padding: getWidthPercentage(15) } });
+const styles = StyleSheet.create({ list: { padding: PAGE_MARGIN } });

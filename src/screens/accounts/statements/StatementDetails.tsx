@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { images } from '@/assets/images/images';
 import { Container } from '@/components/Container';
 import { EmptyState } from '@/components/EmptyState';
-import { Gradient } from '@/components/Gradient';
+import { HeaderBand } from '@/components/HeaderBand';
 import { usePassedProps } from '@/navigation/sceneContext';
 import { PdfDocument } from '@/platform/documents/PdfDocument';
 import { sceneNames } from '@/routing/sceneNames';
@@ -19,7 +19,7 @@ export function StatementDetails() {
 
   return (
     <Container>
-      <Gradient size="small" />
+      <HeaderBand />
       {isReadable ? (
         <PdfDocument base64={base64File} onError={() => setIsReadable(false)} />
       ) : (

@@ -8,8 +8,8 @@ import { usePassedProps } from '@/navigation/sceneContext';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';
-import { getHeightPercentage, getWidthPercentage } from '@/shared/theme/layout';
-import { color, separator, text } from '@/shared/theme/theme';
+import { getHeightPercentage } from '@/shared/theme/layout';
+import { color, PAGE_MARGIN, separator, text } from '@/shared/theme/theme';
 import type { TermsMainSection } from '@/shared/types/auth';
 import { logout } from '@/state/actions/auth/logout';
 import { clearPushNotification } from '@/state/actions/notifications/pushNotification';
@@ -106,7 +106,7 @@ function TermsAndConditionsFormButtons() {
 const styles = StyleSheet.create({
   // The blue ground reaches behind the phone's own controls.
   container: { paddingBottom: 0 },
-  content: { paddingHorizontal: getWidthPercentage(20) },
+  content: { paddingHorizontal: PAGE_MARGIN },
   mainTitle: text.title.tertiary.light,
   update: {
     ...text.body.secondary.light,

@@ -15,7 +15,7 @@ import { date, dateTimeFormats } from '@/shared/dates/dates';
 import { formatMoney, formatSum } from '@/shared/money/money';
 import { PopupSnackbar } from '@/shared/overlays';
 import { truncateString } from '@/shared/texts/masks';
-import { spacing } from '@/shared/theme/theme';
+import { PAGE_MARGIN, spacing } from '@/shared/theme/theme';
 import type { BankAccount, CreditCardAccount } from '@/shared/types/accounts';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { AppState } from '@/state/rootReducer';
@@ -140,6 +140,6 @@ function DueAmounts({ currency, amount, onChoose }: DueAmountsProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { paddingHorizontal: spacing.large },
-  form: { padding: spacing.large, paddingTop: spacing.small },
+  card: { paddingHorizontal: PAGE_MARGIN },
+  form: { padding: PAGE_MARGIN, paddingTop: spacing.small },
 });

@@ -3,10 +3,10 @@ import { SectionList, StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { Container } from '@/components/Container';
 import { EmptyState } from '@/components/EmptyState';
-import { Gradient } from '@/components/Gradient';
+import { HeaderBand } from '@/components/HeaderBand';
 import { Separator } from '@/components/Separator';
 import { Spinner } from '@/components/Spinner';
-import { container, spacing, text } from '@/shared/theme/theme';
+import { container, PAGE_MARGIN, spacing, text } from '@/shared/theme/theme';
 import { useAppSelector } from '@/state/hooks';
 import { BillPaymentHistoryFilter } from './BillPaymentHistoryFilter';
 import { historySections, type ShownPayment } from './historySections';
@@ -34,7 +34,7 @@ export function BillPaymentHistory() {
 
   return (
     <Container>
-      <Gradient size="small" />
+      <HeaderBand />
       <BillPaymentHistoryFilter
         status={status}
         isDisabled={history.phase === 'loading'}
@@ -92,9 +92,9 @@ const styles = StyleSheet.create({
   day: {
     ...text.body.secondary.dark,
     ...text.decoration.bold,
-    paddingHorizontal: spacing.large,
+    paddingHorizontal: PAGE_MARGIN,
     paddingVertical: spacing.small,
     backgroundColor: container.backgroundColor,
   },
-  end: { padding: spacing.large },
+  end: { padding: PAGE_MARGIN },
 });

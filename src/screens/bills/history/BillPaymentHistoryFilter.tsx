@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { PillButton } from '@/components/PillButton';
 import { Touchable } from '@/components/Touchable';
-import { HITSLOP, spacing, text } from '@/shared/theme/theme';
+import { HITSLOP, PAGE_MARGIN, spacing, text } from '@/shared/theme/theme';
 
 type Props = {
   readonly status: string | undefined;
@@ -47,7 +47,7 @@ export function BillPaymentHistoryFilter({ status, isDisabled, onChange }: Props
 }
 
 const styles = StyleSheet.create({
-  filter: { paddingHorizontal: spacing.large, paddingVertical: spacing.medium },
+  filter: { paddingHorizontal: PAGE_MARGIN, paddingVertical: spacing.medium },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -3,7 +3,7 @@ import { images } from '@/assets/images/images';
 import { Card } from '@/components/accountCard/Card';
 import { Spinner } from '@/components/Spinner';
 import { Touchable } from '@/components/Touchable';
-import { card, color, spacing, text } from '@/shared/theme/theme';
+import { card, color, PAGE_MARGIN, spacing, text } from '@/shared/theme/theme';
 import type { ShownPayment } from './historySections';
 
 type ShareProps = { readonly isSharing: boolean; readonly onShare: () => void };
@@ -66,7 +66,7 @@ function ShareButton({ isSharing, onShare }: ShareProps) {
 }
 
 const styles = StyleSheet.create({
-  place: { paddingHorizontal: spacing.large, paddingTop: spacing.xsmall },
+  place: { paddingHorizontal: PAGE_MARGIN, paddingTop: spacing.xsmall },
   share: {
     flexShrink: 1,
     alignSelf: 'stretch',

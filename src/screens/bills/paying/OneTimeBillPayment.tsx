@@ -11,7 +11,7 @@ import { PopupSnackbar } from '@/shared/overlays';
 import { accessibilityHints } from '@/shared/texts/accessibilityHints';
 import { noPayeesMessage } from '@/shared/texts/texts';
 import { palette } from '@/shared/theme/palette';
-import { figures, spacing, text } from '@/shared/theme/theme';
+import { figures, PAGE_MARGIN, SUBMIT_BUTTON_MARGIN, spacing, text } from '@/shared/theme/theme';
 import { getAccounts } from '@/state/actions/accounts/getAccounts';
 import { getBillPayees } from '@/state/actions/payments/billPayee';
 import { addAnotherBill } from '@/state/actions/payments/billPayment';
@@ -111,12 +111,14 @@ function PaymentBar({ check }: { readonly check: BillsCheck }) {
 }
 
 const styles = StyleSheet.create({
-  form: { padding: spacing.medium, paddingBottom: spacing.xlarge },
+  form: { padding: PAGE_MARGIN },
   noPayees: { ...text.body.secondary.grey, ...text.decoration.italic, textAlign: 'center' },
   bar: {
     alignItems: 'center',
     gap: spacing.medium,
-    padding: spacing.medium,
+    marginHorizontal: PAGE_MARGIN,
+    paddingTop: spacing.medium,
+    paddingBottom: SUBMIT_BUTTON_MARGIN,
     borderTopWidth: 1,
     borderTopColor: palette.grey.e0e0e0,
   },

@@ -7,8 +7,7 @@ import { Gradient } from '@/components/Gradient';
 import { useHeaderHeight } from '@/components/useHeaderHeight';
 import { opening } from '@/platform/otherApps/opening';
 import { pushMessages } from '@/platform/services/pushMessages';
-import { getWidthPercentage } from '@/shared/theme/layout';
-import { card, iconSize, shadow } from '@/shared/theme/theme';
+import { card, iconSize, PAGE_MARGIN, shadow } from '@/shared/theme/theme';
 import {
   subscribeToPushNotifications,
   unsubscribeFromPushNotifications,
@@ -96,6 +95,6 @@ const overlap = 70;
 
 const styles = StyleSheet.create({
   band: { position: 'absolute', top: 0, left: 0, right: 0 },
-  page: { padding: getWidthPercentage(15) },
+  page: { padding: PAGE_MARGIN },
   card: { ...card.default, ...card.shape.roundedSquare, ...shadow },
 });

@@ -49,7 +49,9 @@ export function AddNewPayee() {
     <FormPage
       ref={page}
       form={form}
-      footer={<NextPageButton text="Save" isDisabled={!form.isValid} onSubmit={save} />}
+      footer={
+        <NextPageButton text="Save" withSeparator isDisabled={!form.isValid} onSubmit={save} />
+      }
     >
       <View style={styles.merchant}>
         <Fact label="Merchant Name" value={merchant.merchantName} />

@@ -7,8 +7,8 @@ import { Touchable } from '@/components/Touchable';
 import { useTextScale } from '@/platform/display/useTextScale';
 import { accessibilityHints } from '@/shared/texts/accessibilityHints';
 import { toCamelCase } from '@/shared/texts/strings';
-import { getHeightPercentage, getWidthPercentage } from '@/shared/theme/layout';
-import { card, iconSize, text } from '@/shared/theme/theme';
+import { getHeightPercentage } from '@/shared/theme/layout';
+import { card, iconSize, PAGE_MARGIN, text } from '@/shared/theme/theme';
 
 type Props = {
   readonly categories: readonly string[];
@@ -97,11 +97,11 @@ function CategoryCard({ categoryName, width, isSelected, onPress }: CardProps) {
 const shadowRoom = 6;
 
 const styles = StyleSheet.create({
-  label: { paddingHorizontal: getWidthPercentage(20), paddingTop: getHeightPercentage(15) },
+  label: { paddingHorizontal: PAGE_MARGIN, paddingTop: getHeightPercentage(15) },
   spinner: { height: tileHeight + 2 * shadowRoom },
   cards: {
     gap,
-    paddingHorizontal: getWidthPercentage(20),
+    paddingHorizontal: PAGE_MARGIN,
     paddingVertical: shadowRoom,
   },
   tile: {

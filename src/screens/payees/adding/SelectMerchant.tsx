@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Container } from '@/components/Container';
-import { Gradient } from '@/components/Gradient';
+import { HeaderBand } from '@/components/HeaderBand';
 import { KeyboardDismissView } from '@/components/KeyboardDismissView';
 import { NextPageButton } from '@/components/NextPageButton';
 import { useKeyboardHeight } from '@/components/useKeyboardHeight';
@@ -9,7 +9,8 @@ import { dismissKeyboard } from '@/platform/keyboard/keyboard';
 import { allCategories } from '@/shared/products/payees';
 import { accessibilityHints } from '@/shared/texts/accessibilityHints';
 import { toStartCase } from '@/shared/texts/strings';
-import { getHeightPercentage, getWidthPercentage } from '@/shared/theme/layout';
+import { getHeightPercentage } from '@/shared/theme/layout';
+import { PAGE_MARGIN } from '@/shared/theme/theme';
 import type { Merchant } from '@/shared/types/payments';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { loadMerchantChoice, openAddNewPayee } from './addingAPayee';
@@ -45,7 +46,7 @@ export function SelectMerchant() {
   return (
     <Container>
       <KeyboardDismissView>
-        <Gradient size="small" />
+        <HeaderBand />
         {!isKeyboardShown && (
           <CategorySlider
             categories={categories}
@@ -81,7 +82,7 @@ const styles = StyleSheet.create({
   merchants: {
     flex: 1,
     gap: getHeightPercentage(10),
-    paddingHorizontal: getWidthPercentage(20),
+    paddingHorizontal: PAGE_MARGIN,
     paddingVertical: getHeightPercentage(10),
   },
 });

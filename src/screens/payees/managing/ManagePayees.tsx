@@ -1,12 +1,12 @@
 import { Container } from '@/components/Container';
-import { Gradient } from '@/components/Gradient';
+import { HeaderBand } from '@/components/HeaderBand';
 import { ManageBillPayees } from './ManageBillPayees';
 
 /** The payees on a screen of their own, without the auto-payments. */
 export function ManagePayees() {
   return (
     <Container>
-      <Gradient size="small" />
+      <HeaderBand />
       <ManageBillPayees />
     </Container>
   );

@@ -9,7 +9,15 @@ import type { QuickAction } from '@/shared/products/moneyRequests';
 import { nicknameOf } from '@/shared/products/transfers';
 import { truncateString } from '@/shared/texts/masks';
 import { toTitleCase } from '@/shared/texts/strings';
-import { color, container, formField, HITSLOP, iconSize, text } from '@/shared/theme/theme';
+import {
+  color,
+  container,
+  formField,
+  HITSLOP,
+  iconSize,
+  PAGE_MARGIN,
+  text,
+} from '@/shared/theme/theme';
 import type { Beneficiary } from '@/shared/types/transfers';
 import { selectDestinationAccount, selectRemarks } from '@/state/actions/transfers/transfer';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -152,7 +160,7 @@ function RemarkField() {
 }
 
 const styles = StyleSheet.create({
-  form: { gap: 10, padding: 15, backgroundColor: container.backgroundColor },
+  form: { gap: 10, padding: PAGE_MARGIN, backgroundColor: container.backgroundColor },
   row: { flexDirection: 'row', alignItems: 'flex-start' },
   line: { minHeight: formField.content.minHeight, justifyContent: 'center' },
   labelColumn: { minWidth: '24%', paddingRight: 8 },

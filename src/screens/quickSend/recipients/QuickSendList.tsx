@@ -6,7 +6,7 @@ import { EmptyState } from '@/components/EmptyState';
 import { nicknameTitle } from '@/shared/products/nicknames';
 import { nicknameOf } from '@/shared/products/transfers';
 import { truncateString } from '@/shared/texts/masks';
-import { color, text } from '@/shared/theme/theme';
+import { color, PAGE_MARGIN, text } from '@/shared/theme/theme';
 import type { Beneficiary } from '@/shared/types/transfers';
 import { useAppSelector } from '@/state/hooks';
 import { selectRecipient } from './draft';
@@ -81,7 +81,12 @@ function NoRecipients({ hasQuery }: Pick<Props, 'hasQuery'>) {
 
 const styles = StyleSheet.create({
   list: { backgroundColor: color.light },
-  heading: { ...text.body.primary.grey, ...text.decoration.bold, padding: 15, paddingBottom: 10 },
-  card: { paddingHorizontal: 15 },
+  heading: {
+    ...text.body.primary.grey,
+    ...text.decoration.bold,
+    padding: PAGE_MARGIN,
+    paddingBottom: 10,
+  },
+  card: { paddingHorizontal: PAGE_MARGIN },
   empty: { paddingVertical: 30 },
 });

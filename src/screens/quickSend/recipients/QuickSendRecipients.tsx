@@ -2,14 +2,13 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { Container } from '@/components/Container';
-import { Gradient } from '@/components/Gradient';
-import { useHeaderHeight } from '@/components/useHeaderHeight';
+import { HeaderBand } from '@/components/HeaderBand';
 import { usePassedProps } from '@/navigation/sceneContext';
 import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
 import { dismissKeyboard } from '@/platform/keyboard/keyboard';
 import { sceneNames } from '@/routing/sceneNames';
 import type { QuickAction } from '@/shared/products/moneyRequests';
-import { color, text } from '@/shared/theme/theme';
+import { color, PAGE_MARGIN, text } from '@/shared/theme/theme';
 import type { Beneficiary } from '@/shared/types/transfers';
 import { loadQuickSend } from '@/state/actions/quickSend/deviceCopy';
 import { selectDestinationAccount } from '@/state/actions/transfers/transfer';
@@ -48,7 +47,7 @@ export function QuickSendRecipients() {
 
   return (
     <Container style={styles.screen}>
-      <Gradient height={useHeaderHeight() + 10} />
+      <HeaderBand />
       <AboveKeyboard style={styles.room}>
         <QuickSendList
           form={
@@ -96,6 +95,6 @@ const SubmitPanel = ({ quickAction, onSubmit }: SubmitProps) => (
 const styles = StyleSheet.create({
   screen: { backgroundColor: color.light },
   room: { flex: 1 },
-  panel: { gap: 8, padding: 15, borderTopWidth: 1, borderColor: color.special.lightGrey },
+  panel: { gap: 8, padding: PAGE_MARGIN, borderTopWidth: 1, borderColor: color.special.lightGrey },
   disclaimer: { ...text.caption.primary.grey, textAlign: 'center' },
 });

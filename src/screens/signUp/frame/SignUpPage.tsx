@@ -5,8 +5,7 @@ import { useIsTextLarge } from '@/components/useIsTextLarge';
 import type { PressHandler } from '@/components/useSinglePress';
 import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
 import { dismissKeyboard, locateFocusedField } from '@/platform/keyboard/keyboard';
-import { getWidthPercentage } from '@/shared/theme/layout';
-import { text } from '@/shared/theme/theme';
+import { PAGE_MARGIN, text } from '@/shared/theme/theme';
 import type { RingValues } from '@/shared/types/signUp';
 import { CircularProgressBar } from './CircularProgressBar';
 import { SignUpGround } from './SignUpGround';
@@ -99,7 +98,7 @@ function SignUpHeader({ headerTitle, headerSubTitle, startValue, progress }: Hea
 
 const styles = StyleSheet.create({
   room: { flex: 1 },
-  content: { paddingHorizontal: getWidthPercentage(20), paddingTop: 10, paddingBottom: 20 },
+  content: { paddingHorizontal: PAGE_MARGIN, paddingTop: 10, paddingBottom: 20 },
   header: { gap: 12, marginBottom: 25 },
   sideBySide: { flexDirection: 'row', alignItems: 'center' },
   titles: { flexShrink: 1, gap: 8 },

@@ -6,7 +6,7 @@ import { CustomRadioButton } from '@/components/forms/CustomRadioButton';
 import { useSinglePress } from '@/components/useSinglePress';
 import { logEvent } from '@/shared/analytics/analytics';
 import { webLinks } from '@/shared/links/webLinks';
-import { spacing } from '@/shared/theme/theme';
+import { PAGE_MARGIN, spacing } from '@/shared/theme/theme';
 import { getFxRates } from '@/state/actions/tools/getFxRates';
 import { showWebLink } from '@/state/actions/webView/webView';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -101,6 +101,6 @@ function useFxRates() {
 }
 
 const styles = StyleSheet.create({
-  page: { padding: 15 },
+  page: { padding: PAGE_MARGIN },
   picture: { alignSelf: 'center', marginBottom: spacing.large },
 });

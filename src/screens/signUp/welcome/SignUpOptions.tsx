@@ -5,7 +5,7 @@ import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';
 import { webLinks } from '@/shared/links/webLinks';
-import { card, spacing } from '@/shared/theme/theme';
+import { card, PAGE_MARGIN, spacing } from '@/shared/theme/theme';
 import { showWebLink } from '@/state/actions/webView/webView';
 import { useAppDispatch } from '@/state/hooks';
 import { SignUpGround } from '../frame/SignUpGround';
@@ -65,7 +65,7 @@ function Option({ image: Picture, heading, text, onPress }: OptionProps) {
 }
 
 const styles = StyleSheet.create({
-  options: { gap: spacing.large, padding: 20, paddingTop: spacing.xlarge },
+  options: { gap: spacing.large, padding: PAGE_MARGIN },
   option: { flexDirection: 'row', paddingVertical: 25 },
   words: { flex: 1, gap: 4 },
 });

@@ -6,7 +6,7 @@ import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';
 import { PopupModal } from '@/shared/overlays';
-import { card, spacing, text } from '@/shared/theme/theme';
+import { card, PAGE_MARGIN, spacing, text } from '@/shared/theme/theme';
 import { SignUpGround } from '../frame/SignUpGround';
 import { SignUpConfig } from '../signUpConfig';
 import { TouchableCard } from './TouchableCard';
@@ -69,7 +69,7 @@ function Requirement({ image: Picture, title, dialog, event }: RequirementProps)
 }
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, gap: spacing.xlarge, padding: 20 },
+  page: { flexGrow: 1, gap: spacing.xlarge, padding: PAGE_MARGIN },
   needs: { flexGrow: 1, justifyContent: 'center', gap: spacing.large },
   heading: { ...text.title.secondary.dark, ...text.decoration.bold },
   centred: { textAlign: 'center' },

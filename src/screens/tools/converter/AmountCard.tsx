@@ -3,7 +3,7 @@ import { moneyMask } from '@/components/forms/masks';
 import { useTextScale } from '@/platform/display/useTextScale';
 import { dismissKeyboard } from '@/platform/keyboard/keyboard';
 import { accessibilityLabels } from '@/shared/texts/accessibilityLabels';
-import { card, color, figures, formField, text } from '@/shared/theme/theme';
+import { card, color, figures, formField, PAGE_MARGIN, text } from '@/shared/theme/theme';
 import { CurrencyTitle } from './CurrencyTitle';
 
 type Props = {
@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     alignItems: 'center',
     gap: 10,
-    margin: 15,
+    margin: PAGE_MARGIN,
     marginBottom: 6,
     padding: 15,
     backgroundColor: color.dark,

@@ -13,7 +13,14 @@ export function AddMobileTopUpRecipient() {
   return (
     <FormPage
       form={form}
-      footer={<NextPageButton text="Save" isDisabled={!canSubmitForm} onSubmit={saveRecipient} />}
+      footer={
+        <NextPageButton
+          text="Save"
+          withSeparator
+          isDisabled={!canSubmitForm}
+          onSubmit={saveRecipient}
+        />
+      }
     >
       <AddMobileTopUpRecipientForm saveRecipient={saveRecipient} />
     </FormPage>

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { images } from '@/assets/images/images';
 import { Container } from '@/components/Container';
 import { EmptyState } from '@/components/EmptyState';
-import { Gradient } from '@/components/Gradient';
+import { HeaderBand } from '@/components/HeaderBand';
 import { ManagedList } from '@/components/manage/ManagedList';
 import { PullToRefresh } from '@/components/PullToRefresh';
 import { filterOutTopUpRecipients } from '@/shared/products/payees';
@@ -21,7 +21,7 @@ export function ManageMobileTopUpRecipients() {
 
   return (
     <Container>
-      <Gradient size="small" />
+      <HeaderBand />
       <ManagedList
         entries={recipients}
         keyOf={recipient => String(recipient.payeeId)}

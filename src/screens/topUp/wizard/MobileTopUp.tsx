@@ -7,7 +7,7 @@ import { ProgressBar } from '@/components/progress/ProgressBar';
 import { useIsTextLarge } from '@/components/useIsTextLarge';
 import { useTextScale } from '@/platform/display/useTextScale';
 import { htmlCharCodeToString } from '@/shared/texts/strings';
-import { text } from '@/shared/theme/theme';
+import { PAGE_MARGIN, text } from '@/shared/theme/theme';
 import type { TopUp } from '@/shared/types/payments';
 import { MobileTopUpAccordion } from './MobileTopUpAccordion';
 import { SendArea } from './SendArea';
@@ -91,7 +91,7 @@ function useScrollTo(y: number) {
 }
 
 const styles = StyleSheet.create({
-  intro: { alignItems: 'center', gap: 10, paddingHorizontal: 15, paddingTop: 5 },
+  intro: { alignItems: 'center', gap: 10, paddingHorizontal: PAGE_MARGIN, paddingTop: 5 },
   invitation: { ...text.body.primary.dark, textAlign: 'center' },
-  steps: { paddingHorizontal: 15, paddingTop: 15 },
+  steps: { paddingHorizontal: PAGE_MARGIN, paddingTop: 15 },
 });

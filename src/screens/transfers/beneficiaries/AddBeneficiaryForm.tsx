@@ -31,7 +31,9 @@ export function AddBeneficiaryForm({ nicknamesInUse }: Props) {
   return (
     <FormPage
       form={form}
-      footer={<NextPageButton text="Save" isDisabled={!form.isValid} onSubmit={save} />}
+      footer={
+        <NextPageButton text="Save" withSeparator isDisabled={!form.isValid} onSubmit={save} />
+      }
     >
       <ChoiceField field={kindField} />
       <TextFieldSet

@@ -49,7 +49,14 @@ export function AddOtherBankForm({ nicknamesInUse }: Props) {
   return (
     <FormPage
       form={form}
-      footer={<NextPageButton text="Save" isDisabled={problem !== undefined} onSubmit={save} />}
+      footer={
+        <NextPageButton
+          text="Save"
+          withSeparator
+          isDisabled={problem !== undefined}
+          onSubmit={save}
+        />
+      }
     >
       <AccountTypeField />
       <BranchFields

@@ -1,12 +1,12 @@
 import { Container } from '@/components/Container';
-import { Gradient } from '@/components/Gradient';
+import { HeaderBand } from '@/components/HeaderBand';
 import { TransferAccountList } from './TransferAccountList';
 
 /** A transfer's first step: the account that the money leaves. */
 export function AccountSelector() {
   return (
     <Container>
-      <Gradient size="small" />
+      <HeaderBand />
       <TransferAccountList listType="account" selectionType="source" />
     </Container>
   );

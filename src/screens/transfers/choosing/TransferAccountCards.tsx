@@ -8,7 +8,7 @@ import { formatMoney } from '@/shared/money/money';
 import { getBalance, isLoanOrDeposit } from '@/shared/products/accounts';
 import { isSameDestination } from '@/shared/products/transfers';
 import { lastFourOf } from '@/shared/texts/masks';
-import { spacing, text } from '@/shared/theme/theme';
+import { PAGE_MARGIN, spacing, text } from '@/shared/theme/theme';
 import type { BankAccount } from '@/shared/types/accounts';
 import { getFinacleAccounts } from '@/state/actions/accounts/getAccounts';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -77,7 +77,7 @@ function AccountChoice({ account, isSource }: ChoiceProps) {
 }
 
 const styles = StyleSheet.create({
-  cards: { padding: spacing.medium },
+  cards: { padding: PAGE_MARGIN },
   none: {
     ...text.body.secondary.grey,
     ...text.decoration.italic,

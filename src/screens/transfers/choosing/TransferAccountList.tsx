@@ -7,7 +7,7 @@ import { sceneNames } from '@/routing/sceneNames';
 import type { AccountType, ListType } from '@/shared/constants';
 import { accessibilityHints } from '@/shared/texts/accessibilityHints';
 import { palette } from '@/shared/theme/palette';
-import { spacing } from '@/shared/theme/theme';
+import { PAGE_MARGIN } from '@/shared/theme/theme';
 import { useAppDispatch, useAppSelector, useIsFeatureAvailable } from '@/state/hooks';
 import { currencyMismatch, selectDestinationFault } from '@/state/selectors/transferFault';
 import { listOf, openAddBeneficiary, openTransactionDetails } from './choices';
@@ -89,8 +89,8 @@ function NextToDetails({ listType }: Props) {
 const styles = StyleSheet.create({
   list: { flex: 1 },
   add: {
-    paddingTop: spacing.medium,
-    paddingHorizontal: spacing.medium,
+    paddingTop: PAGE_MARGIN,
+    paddingHorizontal: PAGE_MARGIN,
     borderBottomWidth: 1,
     borderBottomColor: palette.grey.e0e0e0,
   },

@@ -14,7 +14,7 @@ import {
 import { accessibilityLabels } from '@/shared/texts/accessibilityLabels';
 import { truncateString } from '@/shared/texts/masks';
 import { toTitleCase } from '@/shared/texts/strings';
-import { spacing, text } from '@/shared/theme/theme';
+import { PAGE_MARGIN, spacing, text } from '@/shared/theme/theme';
 import type { Beneficiary, OtherBeneficiary } from '@/shared/types/transfers';
 import {
   getBeneficiaryDetails,
@@ -102,7 +102,7 @@ function BeneficiaryChoice({
 }
 
 const styles = StyleSheet.create({
-  cards: { padding: spacing.medium },
+  cards: { padding: PAGE_MARGIN },
   initial: { ...text.body.primary.dark, ...text.decoration.bold, padding: spacing.small },
   count: text.body.secondary.grey,
 });

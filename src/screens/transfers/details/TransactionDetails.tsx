@@ -1,5 +1,5 @@
 import { Container } from '@/components/Container';
-import { Gradient } from '@/components/Gradient';
+import { HeaderBand } from '@/components/HeaderBand';
 import { NextPageButton } from '@/components/NextPageButton';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectTransferSource } from '@/state/selectors/transfer';
@@ -16,7 +16,7 @@ export function TransactionDetails() {
 
   return (
     <Container>
-      <Gradient size="small" />
+      <HeaderBand />
       {source && destination && <TransferDetailsForm source={source} destination={destination} />}
       {problem !== 'fault' && (
         <NextPageButton

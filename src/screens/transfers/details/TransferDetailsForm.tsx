@@ -9,7 +9,7 @@ import { useKeyboardHeight } from '@/components/useKeyboardHeight';
 import { dateTimeFormats } from '@/shared/dates/dates';
 import { PopupModal } from '@/shared/overlays';
 import { isAtOtherBank } from '@/shared/products/transfers';
-import { formField, spacing } from '@/shared/theme/theme';
+import { formField, PAGE_MARGIN } from '@/shared/theme/theme';
 import type { BankAccount } from '@/shared/types/accounts';
 import type { OtherBankMethod, TransferDestination } from '@/shared/types/transfers';
 import { selectRemarks } from '@/state/actions/transfers/transfer';
@@ -114,4 +114,4 @@ function Note({ onFocusChange }: { readonly onFocusChange: (isFocused: boolean) 
   );
 }
 
-const styles = StyleSheet.create({ form: { padding: spacing.large }, method: formField.container });
+const styles = StyleSheet.create({ form: { padding: PAGE_MARGIN }, method: formField.container });

@@ -4,9 +4,8 @@ import { images } from '@/assets/images/images';
 import { CardButton } from '@/components/CardButton';
 import { ShapeLabel } from '@/components/ShapeLabel';
 import { useIsTextLarge } from '@/components/useIsTextLarge';
-import { getWidthPercentage } from '@/shared/theme/layout';
 import { palette } from '@/shared/theme/palette';
-import { color, text } from '@/shared/theme/theme';
+import { color, PAGE_MARGIN, text } from '@/shared/theme/theme';
 import type { Account } from '@/shared/types/accounts';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { runAction, selectQuickActions } from './accountActions';
@@ -72,7 +71,7 @@ const moreIcon = smallIcon(images.circlePlusBlue);
 const lessIcon = smallIcon(images.circleMinusBlue);
 
 const styles = StyleSheet.create({
-  area: { paddingHorizontal: getWidthPercentage(15) },
+  area: { paddingHorizontal: PAGE_MARGIN },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
   half: { width: '48%' },
   whole: { width: '100%' },

@@ -2,7 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { EmptyState } from '@/components/EmptyState';
 import type { PressHandler } from '@/components/useSinglePress';
-import { getHeightPercentage, getWidthPercentage } from '@/shared/theme/layout';
+import { getHeightPercentage } from '@/shared/theme/layout';
+import { PAGE_MARGIN } from '@/shared/theme/theme';
 import { AccountTransactionsHeader } from './AccountTransactionsHeader';
 import type { FilterCriterion } from './TransactionListItem';
 
@@ -55,6 +56,6 @@ export function AccountTransactions({
 }
 
 const styles = StyleSheet.create({
-  area: { paddingHorizontal: getWidthPercentage(15), paddingBottom: 10 },
+  area: { paddingHorizontal: PAGE_MARGIN, paddingBottom: 10 },
   empty: { paddingVertical: getHeightPercentage(20) },
 });

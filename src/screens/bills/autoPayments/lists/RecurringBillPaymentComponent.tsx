@@ -3,7 +3,7 @@ import { AddButton } from '@/components/AddButton';
 import { Card } from '@/components/accountCard/Card';
 import { Button } from '@/components/Button';
 import { palette } from '@/shared/theme/palette';
-import { spacing } from '@/shared/theme/theme';
+import { PAGE_MARGIN } from '@/shared/theme/theme';
 import type { RecurringPayment } from '@/shared/types/payments';
 import { useAppDispatch } from '@/state/hooks';
 import {
@@ -82,11 +82,11 @@ function RecurringBillPaymentCardComponent({ series }: { readonly series: Recurr
 
 const styles = StyleSheet.create({
   add: {
-    paddingTop: spacing.medium,
-    paddingHorizontal: spacing.medium,
+    paddingTop: PAGE_MARGIN,
+    paddingHorizontal: PAGE_MARGIN,
     borderBottomWidth: 1,
     borderBottomColor: palette.grey.e0e0e0,
   },
-  cards: { flexGrow: 1, padding: spacing.medium },
+  cards: { flexGrow: 1, padding: PAGE_MARGIN },
   button: { minHeight: 44 },
 });

@@ -1,12 +1,12 @@
 import { Container } from '@/components/Container';
-import { Gradient } from '@/components/Gradient';
+import { HeaderBand } from '@/components/HeaderBand';
 import { RecurringBillPaymentComponent } from './RecurringBillPaymentComponent';
 
 /** The auto-payments as a screen of their own. */
 export function RecurringBillPaymentContainer() {
   return (
     <Container>
-      <Gradient size="small" />
+      <HeaderBand />
       <RecurringBillPaymentComponent />
     </Container>
   );

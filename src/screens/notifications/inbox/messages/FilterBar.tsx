@@ -1,8 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { PillButton } from '@/components/PillButton';
 import { formatTestId } from '@/shared/texts/strings';
-import { getWidthPercentage } from '@/shared/theme/layout';
-import { color, text } from '@/shared/theme/theme';
+import { color, PAGE_MARGIN, text } from '@/shared/theme/theme';
 import { type Filter, filters } from './messageView';
 
 type Props = { readonly chosen: Filter; readonly onChoose: (filter: Filter) => void };
@@ -40,7 +39,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     columnGap: 12,
     paddingVertical: 8,
-    paddingHorizontal: getWidthPercentage(15),
+    paddingHorizontal: PAGE_MARGIN,
     borderTopWidth: 1,
     borderTopColor: color.special.disabledGrey,
   },
