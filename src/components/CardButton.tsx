@@ -4,7 +4,7 @@ import type { ImageComponent } from '@/assets/images/ImageComponent';
 import { platformOS } from '@/platform/platformOS';
 import { getHeightPercentage, getWidthPercentage } from '@/shared/theme/layout';
 import { palette } from '@/shared/theme/palette';
-import { ACTIVE_OPACITY, card, color, iconStyle, text } from '@/shared/theme/theme';
+import { ACTIVE_OPACITY, CARD_GAP, card, color, iconStyle, text } from '@/shared/theme/theme';
 import { useIsTextLarge } from './useIsTextLarge';
 import { type PressHandler, useSinglePress } from './useSinglePress';
 
@@ -90,7 +90,12 @@ export function CardButton({
 const icon = { width: iconStyle.width, height: iconStyle.height };
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', flexWrap: 'wrap', marginBottom: 15, ...card.shape.roundedSquare },
+  card: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    marginBottom: CARD_GAP,
+    ...card.shape.roundedSquare,
+  },
   button: {
     flexGrow: 1,
     flexShrink: 1,

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
 import { platformOS } from '@/platform/platformOS';
 import { palette } from '@/shared/theme/palette';
-import { card } from '@/shared/theme/theme';
+import { CARD_GAP, card } from '@/shared/theme/theme';
 import { PrimaryCardDetails, type PrimaryCardDetailsProps } from './PrimaryCardDetails';
 import { SecondaryCardDetails, type SecondaryCardDetailsProps } from './SecondaryCardDetails';
 
@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
     ...card.shape.roundedSquare,
     borderWidth: 1,
     paddingBottom: 5,
-    marginBottom: 15,
+    marginBottom: CARD_GAP,
   },
   clipped: {
     overflow: 'hidden',

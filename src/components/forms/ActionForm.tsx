@@ -1,6 +1,5 @@
 import type { ReactNode, Ref } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { getHeightPercentage } from '@/shared/theme/layout';
 import { PAGE_MARGIN } from '@/shared/theme/theme';
 import { Container } from '../Container';
 import { HeaderBand } from '../HeaderBand';
@@ -77,8 +76,5 @@ const isOfType = <Type extends 'component' | 'datepicker' | 'radiobutton'>(
 ): field is Extract<ActionFormField, { readonly type: Type }> => field.type === type;
 
 const styles = StyleSheet.create({
-  content: {
-    paddingHorizontal: PAGE_MARGIN,
-    paddingVertical: getHeightPercentage(20),
-  },
+  content: { padding: PAGE_MARGIN },
 });

@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import { formField } from '@/shared/theme/theme';
 import { CustomRadioButton, type CustomRadioButtonProps } from './CustomRadioButton';
-import { hintSpace } from './FormField';
 import { textOf } from './messages';
 import { useEntryField } from './useEntryField';
 
@@ -30,7 +29,7 @@ export function ChoiceField({ field }: { readonly field: ChoiceFieldDescriptor }
   }
 
   return (
-    <View style={choiceSpacing}>
+    <View style={formField.container}>
       <CustomRadioButton
         {...config}
         labelText={field.label ?? config.labelText}
@@ -41,6 +40,3 @@ export function ChoiceField({ field }: { readonly field: ChoiceFieldDescriptor }
     </View>
   );
 }
-
-/** Keeps a choice as far from the next field as a text field is. */
-export const choiceSpacing = { ...formField.container, marginBottom: hintSpace };

@@ -1,8 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { type DateValue, date } from '@/shared/dates/dates';
 import { formField } from '@/shared/theme/theme';
 import { DatePicker, type DatePickerProps } from '../datePicker/DatePicker';
-import { hintSpace } from './FormField';
 import { useEntryField } from './useEntryField';
 
 export type DateFieldDescriptor = {
@@ -23,7 +22,7 @@ export function DateField({ field }: { readonly field: DateFieldDescriptor }) {
   const day = stored?.isValid ? stored : undefined;
 
   return (
-    <View style={styles.field}>
+    <View style={formField.container}>
       <DatePicker
         {...config}
         labelText={field.label ?? config.labelText}
@@ -39,4 +38,3 @@ export function DateField({ field }: { readonly field: DateFieldDescriptor }) {
 }
 
 // As far from the next field as a text field is.
-const styles = StyleSheet.create({ field: { ...formField.container, marginBottom: hintSpace } });

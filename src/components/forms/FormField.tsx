@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { getHeightPercentage } from '@/shared/theme/layout';
 import { palette } from '@/shared/theme/palette';
-import { text } from '@/shared/theme/theme';
+import { formField, text } from '@/shared/theme/theme';
 import { FieldFrame } from './FieldFrame';
 import { FieldLabel } from './FieldLabel';
 
@@ -41,7 +41,7 @@ export function FormField({
     <View
       style={[
         width === undefined ? styles.stretching : { width },
-        styles.field,
+        hasHint ? styles.hinted : formField.container,
         borderColor !== undefined && styles.outlined,
         noPadding && styles.tight,
       ]}
@@ -76,12 +76,12 @@ const hintHeight = text.body.tertiary.dark.lineHeight;
 const hintMargin = 2;
 
 /** The line for hint and message is always there, so that a message moves nothing. */
-export const hintSpace = hintMargin + hintHeight;
+const hintSpace = hintMargin + hintHeight;
 
 const styles = StyleSheet.create({
   // Not `flex`, which in a column would make all fields equally high.
   stretching: { width: '100%', flexShrink: 1 },
-  field: { paddingBottom: getHeightPercentage(15) },
+  hinted: { paddingBottom: formField.container.paddingBottom - hintSpace },
   outlined: { paddingBottom: getHeightPercentage(5) },
   tight: { paddingBottom: 0 },
   disabledFrame: {

@@ -19,7 +19,7 @@ export function ShownField({ label, value, accessibilityLabel, isDisabled = fals
     <FormField
       primaryLabel={label}
       hideLabel={false}
-      hasHint={isDisabled}
+      hasHint={false}
       isDisabled={isDisabled}
       component={
         <Text accessibilityLabel={accessibilityLabel} style={styles.value}>

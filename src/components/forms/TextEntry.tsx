@@ -38,7 +38,9 @@ export function TextEntry({ input, onChangeText, ref, ...field }: Props) {
 
   return (
     <View style={isMessageField ? styles.message : formField.content}>
-      {isCurrency && <Text style={styles.currency}>{field.currencyIcon || '$'}</Text>}
+      {isCurrency && field.currencyIcon !== '' && (
+        <Text style={styles.currency}>{field.currencyIcon ?? '$'}</Text>
+      )}
       <TextInput
         ref={textInput}
         value={input.value}

@@ -1,7 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import type { FieldValues } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
-import { getHeightPercentage } from '@/shared/theme/layout';
 import { PAGE_MARGIN } from '@/shared/theme/theme';
 import { Container } from '../Container';
 import { EntryForm } from '../forms/EntryForm';
@@ -36,5 +35,5 @@ export function FormPage<Values extends FieldValues>({
 }
 
 const styles = StyleSheet.create({
-  fields: { paddingHorizontal: PAGE_MARGIN, paddingTop: getHeightPercentage(20) },
+  fields: { padding: PAGE_MARGIN, paddingBottom: 0 },
 });

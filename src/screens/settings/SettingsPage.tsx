@@ -8,7 +8,7 @@ import { useHeaderHeight } from '@/components/useHeaderHeight';
 import { showTokenNotice } from '@/navigation/dialogs/tokenNotice';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
-import { PAGE_MARGIN, text } from '@/shared/theme/theme';
+import { CARD_GAP, PAGE_MARGIN, text } from '@/shared/theme/theme';
 import { getPushNotificationSubscriptionStatus } from '@/state/actions/notifications/deviceStatus';
 import { getRegisteredDevices } from '@/state/actions/notifications/pushDevices';
 import { useAppDispatch, useAppSelector, useIsFeatureAvailable } from '@/state/hooks';
@@ -89,5 +89,5 @@ function TokenResync() {
 const styles = StyleSheet.create({
   band: { height: 'auto', gap: 8, paddingBottom: 20 },
   name: { ...text.subtitle.light, paddingHorizontal: 15, textAlign: 'center' },
-  groups: { gap: 15, padding: PAGE_MARGIN },
+  groups: { gap: CARD_GAP, padding: PAGE_MARGIN },
 });

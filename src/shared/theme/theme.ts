@@ -30,6 +30,7 @@ export const color = {
 export const FORM_FIELD_HEIGHT = 40;
 /** Between a screen's edges and its cards, fields and buttons. */
 export const PAGE_MARGIN = 15;
+export const CARD_GAP = 15;
 export const CARD_BORDER_RADIUS = 10;
 export const BUTTON_BORDER_RADIUS = 10;
 export const BUTTON_BORDER_WIDTH = 1.2;
@@ -158,7 +159,8 @@ export const formField = {
     minHeight: getHeightPercentage(FORM_FIELD_HEIGHT),
     paddingHorizontal: getWidthPercentage(15),
   },
-  container: { paddingBottom: getHeightPercentage(15) },
+  /** From one field to the next. A hint or a message stands within this room. */
+  container: { paddingBottom: 26 },
   shape: {
     curved: curvedField,
     roundedSquare: { ...curvedField, borderRadius: 10 },

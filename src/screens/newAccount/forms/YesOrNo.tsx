@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { choiceSpacing } from '@/components/forms/ChoiceField';
 import { CustomRadioButton } from '@/components/forms/CustomRadioButton';
+import { formField } from '@/shared/theme/theme';
 
 type Props = {
   readonly question: string;
@@ -14,7 +14,7 @@ type Props = {
 export function YesOrNo({ question, answer, onAnswer, yes = 'Yes', no = 'No' }: Props) {
   const chosen = answer ? yes : no;
   return (
-    <View style={choiceSpacing}>
+    <View style={formField.container}>
       <CustomRadioButton
         labelText={question}
         leftButton={{ text: yes, onChange: () => onAnswer(true) }}

@@ -3,7 +3,7 @@ import { FlatList, ScrollView, StyleSheet, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { EmptyState } from '@/components/EmptyState';
 import type { NotificationListType } from '@/shared/constants';
-import { PAGE_MARGIN } from '@/shared/theme/theme';
+import { CARD_GAP, PAGE_MARGIN } from '@/shared/theme/theme';
 
 type Loading = {
   readonly listType: NotificationListType;
@@ -75,5 +75,5 @@ function NoEntries({ listType, isFetching, hasFailed, onRetry }: Loading) {
 const styles = StyleSheet.create({
   tab: { flex: 1 },
   nothing: { paddingBottom: 20 },
-  cards: { padding: PAGE_MARGIN, gap: 10 },
+  cards: { padding: PAGE_MARGIN, gap: CARD_GAP },
 });

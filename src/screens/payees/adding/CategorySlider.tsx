@@ -7,7 +7,6 @@ import { Touchable } from '@/components/Touchable';
 import { useTextScale } from '@/platform/display/useTextScale';
 import { accessibilityHints } from '@/shared/texts/accessibilityHints';
 import { toCamelCase } from '@/shared/texts/strings';
-import { getHeightPercentage } from '@/shared/theme/layout';
 import { card, iconSize, PAGE_MARGIN, text } from '@/shared/theme/theme';
 
 type Props = {
@@ -97,7 +96,7 @@ function CategoryCard({ categoryName, width, isSelected, onPress }: CardProps) {
 const shadowRoom = 6;
 
 const styles = StyleSheet.create({
-  label: { paddingHorizontal: PAGE_MARGIN, paddingTop: getHeightPercentage(15) },
+  label: { paddingHorizontal: PAGE_MARGIN, paddingTop: PAGE_MARGIN },
   spinner: { height: tileHeight + 2 * shadowRoom },
   cards: {
     gap,

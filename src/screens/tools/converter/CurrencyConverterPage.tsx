@@ -4,7 +4,7 @@ import { PullToRefresh } from '@/components/PullToRefresh';
 import { date, dateTimeFormats } from '@/shared/dates/dates';
 import { homeCurrency } from '@/shared/money/currencies';
 import { convertStringToFloat } from '@/shared/money/money';
-import { PAGE_MARGIN, text } from '@/shared/theme/theme';
+import { CARD_GAP, PAGE_MARGIN, text } from '@/shared/theme/theme';
 import { getFxRates } from '@/state/actions/tools/getFxRates';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { RefreshButton } from '../RefreshButton';
@@ -61,6 +61,6 @@ function EffectiveDate({ time }: { readonly time: number }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  cards: { flexGrow: 1, gap: 12, padding: PAGE_MARGIN, paddingTop: 6 },
+  cards: { flexGrow: 1, gap: CARD_GAP, padding: PAGE_MARGIN, paddingTop: 6 },
   disclaimer: { ...text.body.tertiary.grey, textAlign: 'center' },
 });

@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { choiceSpacing } from '@/components/forms/ChoiceField';
 import { CustomRadioButton } from '@/components/forms/CustomRadioButton';
 import type { FieldDescriptor } from '@/components/forms/FieldDescriptor';
 import { TextFieldSet } from '@/components/forms/TextFieldSet';
 import { type ServiceProvider, serviceProvider } from '@/shared/products/topUpRecipients';
 import { palette } from '@/shared/theme/palette';
+import { formField } from '@/shared/theme/theme';
 import { getBillPayees } from '@/state/actions/payments/billPayee';
 import { setMobileTopUpServiceProvider } from '@/state/actions/topUp/recipients';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -32,7 +32,7 @@ export function AddMobileTopUpRecipientForm({ saveRecipient, isContained = false
 
   return (
     <>
-      <View style={choiceSpacing}>
+      <View style={formField.container}>
         <CustomRadioButton
           labelText="SERVICE PROVIDER"
           leftButton={choice(serviceProvider.DIGICEL)}

@@ -94,5 +94,5 @@ const styles = StyleSheet.create({
   amount: { flex: 1 },
   currency: { minWidth: 100 },
   // Its room is kept, so that the rates move nothing when they come.
-  conversion: { minHeight: 32, alignItems: 'flex-start' },
+  conversion: { minHeight: 46, marginTop: -20, alignItems: 'flex-start' },
 });

@@ -80,7 +80,7 @@ function Method() {
   });
 
   return (
-    <View style={styles.method}>
+    <View style={formField.container}>
       <CustomRadioButton
         labelText="Via"
         icon={<InfoIcon onPress={() => PopupModal.show('OtherBanksTransferModal')} />}
@@ -114,4 +114,4 @@ function Note({ onFocusChange }: { readonly onFocusChange: (isFocused: boolean) 
   );
 }
 
-const styles = StyleSheet.create({ form: { padding: PAGE_MARGIN }, method: formField.container });
+const styles = StyleSheet.create({ form: { padding: PAGE_MARGIN } });

@@ -42,7 +42,7 @@ export function termsFields(
       placeholder: 'Enter the Amount',
       returnKeyType: 'done',
       isCurrency: true,
-      currencyIcon: currency ?? ' ',
+      currencyIcon: currency ?? '',
     },
     {
       name: 'frequency',
