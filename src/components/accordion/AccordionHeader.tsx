@@ -4,6 +4,7 @@ import { CARD_BORDER_RADIUS, color, iconSize, text } from '@/shared/theme/theme'
 import { Fold } from '../Fold';
 import { Spinner } from '../Spinner';
 import { Touchable } from '../Touchable';
+import { TurningArrow } from '../TurningArrow';
 import { useIsTextLarge } from '../useIsTextLarge';
 import { useTransition } from '../useTransition';
 import type { AccordionItemConfig, AccordionLook } from './AccordionItemConfig';
@@ -86,21 +87,17 @@ function Subtitle({ item, isOpen }: PartProps) {
 
 /** The arrow, or what stands in its place. */
 function HeaderEnd({ item, isOpen }: PartProps) {
-  const isTurned = isOpen && !item.isStepCompleted;
-  const rotate = useTransition(isTurned ? 1 : 0, 200).interpolate({
-    inputRange: [0, 1],
-    outputRange: ['0deg', '-180deg'],
-  });
-
   if (item.isStepCompleted && !isOpen) return <Text style={styles.edit}>Edit</Text>;
   if (item.loading) {
     return <Spinner color={isOpen ? color.light : color.special.darkBlue} />;
   }
-  const Arrow = isOpen ? images.downArrowLight : images.downArrowDark;
+
   return (
-    <Animated.View style={{ transform: [{ rotate }] }}>
-      <Arrow width={iconSize.medium} height={iconSize.medium} />
-    </Animated.View>
+    <TurningArrow
+      icon={isOpen ? images.downArrowLight : images.downArrowDark}
+      isTurned={isOpen && !item.isStepCompleted}
+      size={iconSize.medium}
+    />
   );
 }
 

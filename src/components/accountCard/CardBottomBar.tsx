@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
-import { Animated, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { useTextScale } from '@/platform/display/useTextScale';
-import { iconSize, LARGE_TEXT_SCALE, text } from '@/shared/theme/theme';
+import { LARGE_TEXT_SCALE, text } from '@/shared/theme/theme';
 import { Touchable } from '../Touchable';
-import { useTransition } from '../useTransition';
+import { TurningArrow } from '../TurningArrow';
 import { CardSeparator } from './CardSeparator';
 import { CreditCardBlockSwitch, type CreditCardBlockSwitchProps } from './CreditCardBlockSwitch';
 import { DebitCardBlockSwitch, type DebitCardBlockSwitchProps } from './DebitCardBlockSwitch';
@@ -49,18 +49,12 @@ export function CardBottomBar({
 type ExpandButtonProps = { readonly isExpanded: boolean; readonly onPress: () => void };
 
 function ExpandButton({ isExpanded, onPress }: ExpandButtonProps) {
-  const rotate = useTransition(isExpanded ? 1 : 0, 300).interpolate({
-    inputRange: [0, 1],
-    outputRange: ['0deg', '180deg'],
-  });
   return (
     <Touchable role="button" aria-expanded={isExpanded} onPress={onPress} style={styles.expand}>
       <Text style={text.body.tertiary.special.blue}>
         {isExpanded ? 'LESS DETAILS' : 'MORE DETAILS'}
       </Text>
-      <Animated.View style={{ transform: [{ rotate }] }}>
-        <images.downArrowBlue width={iconSize.small} height={iconSize.small} />
-      </Animated.View>
+      <TurningArrow icon={images.downArrowBlue} isTurned={isExpanded} />
     </Touchable>
   );
 }

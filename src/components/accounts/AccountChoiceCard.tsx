@@ -1,11 +1,8 @@
-import { formatMoney } from '@/shared/money/money';
-import { getBalance, getBalanceTitle, isCard, numberOf } from '@/shared/products/accounts';
-import { truncateString } from '@/shared/texts/masks';
+import { formatBalance } from '@/shared/money/money';
 import type { Account } from '@/shared/types/accounts';
 import { Card } from '../accountCard/Card';
 import type { CardChoice } from '../manage/ManagedList';
-import { AccountTag } from './AccountTag';
-import { CardBrand } from './CardBrand';
+import { accountSlots } from './accountSlots';
 
 type Props = CardChoice & {
   readonly account: Account;
@@ -16,22 +13,16 @@ type Props = CardChoice & {
 
 /** An account or a credit card, as one of several to choose from. */
 export function AccountChoiceCard({ account, showsAvailable = false, ...choice }: Props) {
-  const isAvailable = showsAvailable || isCard(account);
-  const balance = isAvailable ? account.availableBalance : getBalance(account);
+  const available = {
+    topRight: 'Available Balance',
+    bottomRight: formatBalance(account.currency, account.availableBalance),
+  };
 
   return (
     <Card
-      topLeft={
-        isCard(account) ? (
-          <CardBrand cardType={account.cardType} productName={account.productName} />
-        ) : (
-          <AccountTag type={account.accountType} alias={account.alias} />
-        )
-      }
-      topRight={isAvailable ? 'Available Balance' : getBalanceTitle(account)}
+      {...accountSlots(account)}
+      {...(showsAvailable && available)}
       topRightYields
-      bottomLeft={truncateString(numberOf(account))}
-      bottomRight={`${account.currency} ${formatMoney(balance, true)}`}
       fullPress
       touchable
       {...choice}

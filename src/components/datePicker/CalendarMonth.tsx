@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { PanResponder, Pressable, StyleSheet, View } from 'react-native';
 import { images } from '@/assets/images/images';
-import { date, dateTimeFormats } from '@/shared/dates/dates';
+import { date, toBankDay } from '@/shared/dates/dates';
 import { HITSLOP, iconSize, text } from '@/shared/theme/theme';
 import { ShapeLabel } from '../ShapeLabel';
 import { CalendarDay, cellWidth } from './CalendarDay';
@@ -17,7 +17,7 @@ const weekdays = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'];
 
 /** One month of days to choose from, with the way to the others. */
 export function CalendarMonth({ range, openAt, onChoose }: Props) {
-  const [today] = useState(() => date().format(dateTimeFormats.date.default) ?? '');
+  const [today] = useState(() => toBankDay(date()));
   const [month, setMonth] = useState(monthOf(openAt ?? today));
   const { minDate = '', maxDate } = boundsOf(range, today);
   const marks = marksOf(range, today);

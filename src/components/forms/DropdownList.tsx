@@ -1,18 +1,11 @@
 import { type ReactNode, type RefObject, useLayoutEffect, useState } from 'react';
-import { type DimensionValue, FlatList, StyleSheet, Text, TextInput, View } from 'react-native';
+import { type DimensionValue, FlatList, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { images } from '@/assets/images/images';
 import { dimensions } from '@/platform/display/dimensions';
 import { platformOS } from '@/platform/platformOS';
 import { palette } from '@/shared/theme/palette';
-import {
-  CARD_BORDER_RADIUS,
-  color,
-  DROPDOWN_MAX_HEIGHT,
-  formField,
-  shadow,
-  text,
-} from '@/shared/theme/theme';
+import { CARD_BORDER_RADIUS, color, DROPDOWN_MAX_HEIGHT, shadow, text } from '@/shared/theme/theme';
 import { type Box, measureInHost } from '../overlays/measureInHost';
 import { Outside } from '../overlays/Outside';
 import { Overlay } from '../overlays/Overlay';
@@ -20,6 +13,7 @@ import { Touchable } from '../Touchable';
 import { useKeyboardHeight } from '../useKeyboardHeight';
 import { type DropdownOption, findOptions, isDisabledOption } from './dropdownSearch';
 import { FieldFrame } from './FieldFrame';
+import { FieldInput } from './FieldInput';
 import { listTop } from './listPlace';
 
 export type DropdownMenuProps<Option extends DropdownOption> = {
@@ -145,18 +139,16 @@ function SearchLine({ value, onChangeText }: SearchLineProps) {
     <View style={styles.search}>
       <FieldFrame style={styles.searchField}>
         <images.searchDark width={20} height={20} />
-        <TextInput
+        <FieldInput
           value={value}
           onChangeText={onChangeText}
           placeholder="Search"
-          placeholderTextColor={formField.text.placeholder.color}
           accessibilityLabel="Search"
           maxLength={40}
           autoCorrect={false}
           clearButtonMode="always"
           // Android's keyboards suggest words for every other kind.
           keyboardType={platformOS === 'android' ? 'visible-password' : 'default'}
-          style={formField.input}
         />
       </FieldFrame>
     </View>

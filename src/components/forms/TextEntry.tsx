@@ -1,11 +1,12 @@
 import { type Ref, type RefObject, useImperativeHandle, useRef, useState } from 'react';
-import { type KeyboardTypeOptions, StyleSheet, Text, TextInput, View } from 'react-native';
+import { type KeyboardTypeOptions, StyleSheet, Text, type TextInput, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { keepCaret } from '@/platform/keyboard/caret';
 import { palette } from '@/shared/theme/palette';
 import { formField, text } from '@/shared/theme/theme';
 import { Spinner } from '../Spinner';
 import type { FieldDescriptor } from './FieldDescriptor';
+import { FieldInput } from './FieldInput';
 import { ItemCheckbox } from './ItemCheckbox';
 import type { FormErrors } from './messages';
 
@@ -41,7 +42,7 @@ export function TextEntry({ input, onChangeText, ref, ...field }: Props) {
       {isCurrency && field.currencyIcon !== '' && (
         <Text style={styles.currency}>{field.currencyIcon ?? '$'}</Text>
       )}
-      <TextInput
+      <FieldInput
         ref={textInput}
         value={input.value}
         onChange={keepCaret}
@@ -56,7 +57,6 @@ export function TextEntry({ input, onChangeText, ref, ...field }: Props) {
           eye.hide();
         }}
         placeholder={field.placeholder}
-        placeholderTextColor={formField.text.placeholder.color}
         accessibilityLabel={field.accessibilityLabel || field.label}
         testID={field.testID ?? field.name}
         editable={!isDisabled}
@@ -71,7 +71,6 @@ export function TextEntry({ input, onChangeText, ref, ...field }: Props) {
         blurOnSubmit={field.blurOnSubmit}
         onSubmitEditing={field.onSubmitEditing}
         style={[
-          formField.input,
           isMessageField && styles.messageInput,
           isCurrency && input.value !== '' && styles.amount,
           isDisabled && styles.disabled,

@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, TextInput } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { images } from '@/assets/images/images';
 import { FieldFrame } from '@/components/forms/FieldFrame';
+import { FieldInput } from '@/components/forms/FieldInput';
 import type { MenuType } from '@/shared/overlays';
-import { formField, HITSLOP } from '@/shared/theme/theme';
+import { HITSLOP } from '@/shared/theme/theme';
 
 type Props = {
   readonly menuType: MenuType;
@@ -26,17 +27,15 @@ export function SearchField({ menuType, value, onFocus, onChangeText, onClear }:
   return (
     <FieldFrame style={styles.field}>
       <images.searchDark width={20} height={20} />
-      <TextInput
+      <FieldInput
         value={value}
         onChangeText={onChangeText}
         onFocus={onFocus}
         placeholder={`How can we help? Try "${example}"`}
-        placeholderTextColor={formField.text.placeholder.color}
         accessibilityLabel="Search the menu"
         autoCorrect={false}
         maxLength={30}
         returnKeyType="done"
-        style={formField.input}
       />
       {value !== '' && (
         <Pressable role="button" aria-label="Clear search" hitSlop={HITSLOP} onPress={onClear}>

@@ -1,4 +1,4 @@
-import { formatMoney } from '@/shared/money/money';
+import { formatBalance, unbroken } from '@/shared/money/money';
 import { isCard, numberOf } from '@/shared/products/accounts';
 import { truncateString } from '@/shared/texts/masks';
 import type { Account } from '@/shared/types/accounts';
@@ -13,4 +13,4 @@ export const withNumber = (name: string, account: Account): string =>
 
 /** "SAVINGS (•••1907) JMD 100.00", where no line breaks between the currency and its sum. */
 export const withNumberAndBalance = (name: string, account: Account): string =>
-  `${withNumber(name, account)} ${account.currency}\u00a0${formatMoney(account.availableBalance, true)}`;
+  `${withNumber(name, account)} ${unbroken(formatBalance(account.currency, account.availableBalance))}`;

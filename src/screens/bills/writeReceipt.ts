@@ -1,11 +1,12 @@
 import { numberOf } from '@/shared/products/accounts';
+import { decoded } from '@/shared/texts/decoded';
 import { toTitleCase } from '@/shared/texts/strings';
 import type { PaymentResult } from '@/shared/types/payments';
 import type { PaymentReceipt } from '@/shared/types/receipts';
 import { type Bill, commonSource } from '@/state/actions/payments/submitBillPayment';
-import { decoded } from '@/state/decoded';
 import type { AppState } from '@/state/rootReducer';
 import { selectBankTimeNow } from '@/state/selectors/currentDate';
+import { selectCustomerName } from '@/state/selectors/customerName';
 
 /** What the bank told of one bill. What it left out is taken from the bill, where that is known. */
 export function writeReceipt(
@@ -13,7 +14,6 @@ export function writeReceipt(
   result: PaymentResult,
   bills: readonly Bill[],
 ): PaymentReceipt {
-  const { firstName, lastName } = state.userProfile;
   const nickname = decoded(result.payeeNickname);
   const sent =
     bills.length === 1 ? bills[0] : bills.find(({ payee }) => payee.payeeNickname === nickname);
@@ -25,7 +25,7 @@ export function writeReceipt(
     amount: result.amount ?? sent?.amount,
     currency: result.currency ?? sent?.source.currency ?? '',
     source: {
-      accountName: toTitleCase(`${firstName} ${lastName}`),
+      accountName: toTitleCase(selectCustomerName(state)),
       accountNumber: source && numberOf(source),
     },
     destination: { accountName: toTitleCase(nickname || (sent?.payee.payeeNickname ?? '')) },

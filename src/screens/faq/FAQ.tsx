@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { Animated, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { Fold, foldingTime } from '@/components/Fold';
 import { Touchable } from '@/components/Touchable';
-import { useTransition } from '@/components/useTransition';
+import { TurningArrow } from '@/components/TurningArrow';
 import { getWidthPercentage } from '@/shared/theme/layout';
-import { color, iconSize, text } from '@/shared/theme/theme';
+import { color, text } from '@/shared/theme/theme';
 import type { FaqCategory } from '@/shared/types/tools';
 import { type AnswerLine, readAnswer } from './readAnswer';
 
@@ -30,11 +30,6 @@ export function FAQ({ faq, isSelected, onPress, onOpened }: Props) {
     return () => clearTimeout(timer);
   }, [isSelected]);
 
-  const rotate = useTransition(isSelected ? 1 : 0, 200).interpolate({
-    inputRange: [0, 1],
-    outputRange: ['0deg', '180deg'],
-  });
-
   return (
     <View
       onLayout={({ nativeEvent }) => {
@@ -50,9 +45,7 @@ export function FAQ({ faq, isSelected, onPress, onOpened }: Props) {
         style={styles.row}
       >
         <Text style={styles.question}>{faq.question}</Text>
-        <Animated.View style={{ transform: [{ rotate }] }}>
-          <images.downArrowDark width={iconSize.small} height={iconSize.small} />
-        </Animated.View>
+        <TurningArrow icon={images.downArrowDark} isTurned={isSelected} />
       </Touchable>
       <Fold isOpen={isSelected}>
         <View style={styles.answer}>

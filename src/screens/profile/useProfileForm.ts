@@ -25,8 +25,8 @@ export function useProfileForm() {
     if (info.ok) {
       form.initialize(contactDetailsOf(info.data));
       setHeld(info.data);
-    } else if (router.getCurrentRoute() === sceneNames.PROFILE_MANAGEMENT) {
-      router.pop();
+    } else {
+      router.leave(sceneNames.PROFILE_MANAGEMENT);
     }
   }
 

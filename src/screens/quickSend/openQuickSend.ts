@@ -7,10 +7,7 @@ import { isQuickSendEnabled } from '@/shared/storage/quickSendStore';
 import type { MoneyRequest } from '@/shared/types/notifications';
 import { endLeftSession } from '@/state/actions/auth/endLeftSession';
 import { checkFeature } from '@/state/actions/global/features';
-import {
-  clearFirebasePushNotification,
-  clearPushNotification,
-} from '@/state/actions/notifications/pushNotification';
+import { forgetPushMessage } from '@/state/actions/notifications/pushNotification';
 import type { Thunk } from '@/state/thunk';
 import { setUpQuickSend } from './setUp/setUpQuickSend';
 
@@ -52,7 +49,7 @@ export const openMoneyRequest =
       if (isOnLogin()) await dispatch(offerQuickSend());
       return;
     }
-    dispatch(forgetMessage());
+    dispatch(forgetPushMessage());
     if (isOnLogin()) await dispatch(endLeftSession());
     logEvent('Quick_Send_Init_From_Push_Notif');
     router.push(sceneNames.QUICK_SEND_RECIPIENTS, requestedTransfer(request));
@@ -66,14 +63,9 @@ const setUpOnLogin = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   if (outcome === 'stopped') return;
 
   const request = findRequest() ?? earlierRequest;
-  dispatch(forgetMessage());
+  dispatch(forgetPushMessage());
   if (outcome === 'cancelled') return;
   if (!request) return router.push(sceneNames.QUICK_SEND_AMOUNT);
   logEvent('Quick_Send_Setup_Finish_From_Push_Notif');
   router.push(sceneNames.QUICK_SEND_RECIPIENTS, requestedTransfer(request));
-};
-
-const forgetMessage = (): Thunk => dispatch => {
-  dispatch(clearPushNotification());
-  dispatch(clearFirebasePushNotification());
 };

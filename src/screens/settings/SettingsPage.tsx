@@ -12,6 +12,7 @@ import { CARD_GAP, PAGE_MARGIN, text } from '@/shared/theme/theme';
 import { getPushNotificationSubscriptionStatus } from '@/state/actions/notifications/deviceStatus';
 import { getRegisteredDevices } from '@/state/actions/notifications/pushDevices';
 import { useAppDispatch, useAppSelector, useIsFeatureAvailable } from '@/state/hooks';
+import { selectCustomerName } from '@/state/selectors/customerName';
 import { BiometricSettings } from './BiometricSettings';
 import { QuickSendSetting } from './QuickSendSetting';
 import { LinkRow, SettingsGroup } from './SettingsRow';
@@ -33,12 +34,12 @@ export function SettingsPage() {
 
 function Customer() {
   const headerHeight = useHeaderHeight();
-  const { firstName, lastName } = useAppSelector(state => state.userProfile);
+  const name = useAppSelector(selectCustomerName);
 
   return (
     <Gradient style={[styles.band, { paddingTop: headerHeight }]}>
       <images.user width={64} height={64} />
-      <ShapeLabel style={styles.name}>{`${firstName} ${lastName}`.trim()}</ShapeLabel>
+      <ShapeLabel style={styles.name}>{name.trim()}</ShapeLabel>
     </Gradient>
   );
 }

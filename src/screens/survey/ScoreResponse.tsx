@@ -1,7 +1,8 @@
-import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { FieldFrame } from '@/components/forms/FieldFrame';
+import { FieldInput } from '@/components/forms/FieldInput';
 import { accessibilityLabels } from '@/shared/texts/accessibilityLabels';
-import { color, formField, text } from '@/shared/theme/theme';
+import { color, text } from '@/shared/theme/theme';
 import { getScoreMeta } from './getScoreMeta';
 
 type Props = {
@@ -36,13 +37,12 @@ export function ScoreResponse({ score, reason, onReasonChange }: Props) {
             </Text>
           )}
           <FieldFrame style={styles.frame}>
-            <TextInput
+            <FieldInput
               testID={testIds.feedBackFormTextInput}
               accessibilityLabel={reasonBox.title}
               value={reason}
               onChangeText={onReasonChange}
               placeholder="Enter your comments here…"
-              placeholderTextColor={formField.text.placeholder.color}
               multiline
               numberOfLines={7}
               maxLength={600}
@@ -67,5 +67,5 @@ const styles = StyleSheet.create({
   message: { ...text.title.tertiary.dark, flexShrink: 1 },
   title: { ...text.body.primary.dark, ...text.decoration.bold },
   frame: { flexDirection: 'row', marginTop: 8, borderColor: color.special.darkGrey },
-  input: { ...formField.input, minHeight: 140, padding: 12, textAlignVertical: 'top' },
+  input: { minHeight: 140, padding: 12, textAlignVertical: 'top' },
 });

@@ -167,3 +167,6 @@ export type { DateValue };
 /** Reads what the bank, a date picker or the clock gives; nothing means now. */
 export const date = (value?: unknown, inputFormat?: string): DateValue =>
   new DateValue(readDateTime(value, inputFormat));
+
+/** A day as the bank takes it: "2024-03-05". */
+export const toBankDay = (day: DateValue): string => day.format(dateTimeFormats.date.default) ?? '';

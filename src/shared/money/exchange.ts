@@ -24,6 +24,14 @@ export function convertCurrency(
   return direction === 'sell' ? amount * rate : amount / rate;
 }
 
+/** What a sum of any currency is worth in Jamaican dollars; undefined without a rate. */
+export const toHomeCurrency = (amount: number, currency: string, rates: readonly FxRate[]) =>
+  currency === homeCurrency ? amount : convertCurrency(amount, currency, 'sell', rates);
+
+/** What a price in Jamaican dollars comes to in any currency; undefined without a rate. */
+export const fromHomeCurrency = (amount: number, currency: string, rates: readonly FxRate[]) =>
+  currency === homeCurrency ? amount : convertCurrency(amount, currency, 'buy', rates);
+
 export type Exchange = {
   /** In the transfer currency. */
   readonly amount: number;

@@ -30,6 +30,13 @@ export function formatMoney(amount: Amount, keepSign = false): string {
 /** "JMD 1,200.00" */
 export const formatSum = (currency: string, amount: number) => `${currency} ${formatMoney(amount)}`;
 
+/** "JMD -1,200.00": what an account holds may be less than nothing. */
+export const formatBalance = (currency: string, amount: Amount) =>
+  `${currency} ${formatMoney(amount, true)}`;
+
+/** No line breaks between a currency and its figure. */
+export const unbroken = (sum: string) => sum.replace(' ', '\u00a0');
+
 export function formatMoneyWithSign(amount: Amount): string {
   const money = formatMoney(amount, true);
   return money.startsWith('-') ? `-$${money.slice(1)}` : `$${money}`;

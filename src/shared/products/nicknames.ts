@@ -1,5 +1,5 @@
 import { patterns } from '../texts/patterns';
-import { toTitleCase } from '../texts/strings';
+import { shorten, toTitleCase } from '../texts/strings';
 
 export const specialCharactersProblem = (text: string): string | undefined =>
   patterns.validCharacters.regex.test(text) ? patterns.validCharacters.errorMessage : undefined;
@@ -13,7 +13,5 @@ export const isNicknameAmong = (nicknames: readonly string[], nickname: string):
 const longestTitle = 27;
 
 /** A nickname as its card in a list shows it. */
-export function nicknameTitle(nickname: string): string {
-  const title = toTitleCase(nickname);
-  return title.length > longestTitle ? `${title.slice(0, longestTitle)}...` : title;
-}
+export const nicknameTitle = (nickname: string): string =>
+  shorten(toTitleCase(nickname), longestTitle);

@@ -52,6 +52,10 @@ export function shrinkString(text: string, position: number): string {
   return end === -1 ? text : `${text.slice(0, end)} ...`;
 }
 
+/** A text of more than `longest` characters keeps its first ones, and says so with "...". */
+export const shorten = (text: string, longest: number, kept = longest): string =>
+  text.length > longest ? `${text.slice(0, kept)}...` : text;
+
 /** The first names of joint holders; a single holder keeps the full name. */
 export const getFirstName = (names: readonly string[]): readonly string[] =>
   names.length > 1 ? names.map(name => name.split(' ', 1).join()) : names;

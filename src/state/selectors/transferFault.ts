@@ -1,7 +1,7 @@
 import { sceneNames } from '@/routing/sceneNames';
 import { destinationType, transactionTypes } from '@/shared/constants';
 import { homeCurrency } from '@/shared/money/currencies';
-import { convertCurrency } from '@/shared/money/exchange';
+import { fromHomeCurrency, toHomeCurrency } from '@/shared/money/exchange';
 import { sumMoney } from '@/shared/money/money';
 import { currencyOf } from '@/shared/products/transfers';
 import type { FxRate } from '@/shared/types/tools';
@@ -57,6 +57,6 @@ function convert(
   rates: readonly FxRate[],
 ): number | undefined {
   if (from === to || sum === 0) return sum;
-  if (to === homeCurrency) return convertCurrency(sum, from, 'sell', rates);
-  return from === homeCurrency ? convertCurrency(sum, to, 'buy', rates) : undefined;
+  if (to === homeCurrency) return toHomeCurrency(sum, from, rates);
+  return from === homeCurrency ? fromHomeCurrency(sum, to, rates) : undefined;
 }

@@ -23,11 +23,11 @@ export function CardManagement() {
 
   const load = useEffectEvent(async () => {
     const { ok } = await dispatch(getLumioCardStatus());
-    if (!ok && router.getCurrentRoute() === sceneNames.CARD_MANAGEMENT) router.pop();
+    if (!ok) router.leave(sceneNames.CARD_MANAGEMENT);
   });
   useEffect(() => void load(), []);
 
-  const toggle = () => confirm(isBlocked, status => void dispatch(changeStatus(status)));
+  const toggle = () => void dispatch(changeStatus(isBlocked ? 'ACTIVE' : 'BLOCKED'));
 
   return (
     <Container>
@@ -49,28 +49,23 @@ export function CardManagement() {
   );
 }
 
-const confirm = (isBlocked: boolean, change: (status: LumioCardState) => void) =>
-  PopupModal.show(
-    isBlocked
-      ? {
-          header: 'Confirm UnBlock',
-          body: 'Are you sure you want to unblock your lumio card?',
-          yesButtonText: 'UnBlock Card',
-          yesButtonAction: () => change('ACTIVE'),
-          noButtonText: 'Dismiss',
-        }
-      : {
-          header: 'Confirm Block',
-          body: 'Are you sure you want to block your lumio card?\nPlease note that once the card is blocked it cannot be used.',
-          yesButtonText: 'Block Card',
-          yesButtonAction: () => change('BLOCKED'),
-          noButtonText: 'Dismiss',
-        },
-  );
+const questions = {
+  ACTIVE: {
+    header: 'Confirm UnBlock',
+    body: 'Are you sure you want to unblock your lumio card?',
+    yesButtonText: 'UnBlock Card',
+  },
+  BLOCKED: {
+    header: 'Confirm Block',
+    body: 'Are you sure you want to block your lumio card?\nPlease note that once the card is blocked it cannot be used.',
+    yesButtonText: 'Block Card',
+  },
+};
 
 const changeStatus =
   (status: LumioCardState): Thunk<Promise<void>> =>
   async dispatch => {
+    if (!(await PopupModal.confirm({ ...questions[status], noButtonText: 'Dismiss' }))) return;
     const { ok } = await dispatch(updateLumioCardStatus(status));
     if (!ok) return;
     const done = status === 'BLOCKED' ? 'blocked' : 'unblocked';

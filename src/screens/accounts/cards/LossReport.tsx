@@ -1,12 +1,13 @@
 import { useState } from 'react';
-import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { CustomRadioButton } from '@/components/forms/CustomRadioButton';
 import { FieldFrame } from '@/components/forms/FieldFrame';
+import { FieldInput } from '@/components/forms/FieldInput';
 import { NextPageButton } from '@/components/NextPageButton';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { accessibilityLabels } from '@/shared/texts/accessibilityLabels';
-import { formField, text } from '@/shared/theme/theme';
+import { text } from '@/shared/theme/theme';
 import type { LostOrStolen } from '@/shared/types/cards';
 import { getAccounts } from '@/state/actions/accounts/getAccounts';
 import { reportLostOrStolen } from '@/state/actions/cards/reportLostOrStolen';
@@ -49,13 +50,12 @@ export function LossReport({ serialNumber }: { readonly serialNumber: string }) 
       />
       <Text style={text.body.secondary.dark}>{question}</Text>
       <FieldFrame style={styles.field}>
-        <TextInput
+        <FieldInput
           multiline
           numberOfLines={7}
           value={explanation}
           onChangeText={setExplanation}
           placeholder="Enter explaination here..."
-          placeholderTextColor={formField.text.placeholder.color}
           accessibilityLabel={question}
           testID={accessibilityLabels.manageCreditCard.input}
           style={styles.input}
@@ -69,5 +69,5 @@ export function LossReport({ serialNumber }: { readonly serialNumber: string }) 
 const styles = StyleSheet.create({
   form: { gap: 15 },
   field: { height: 150 },
-  input: { ...formField.input, padding: 15, textAlignVertical: 'top' },
+  input: { padding: 15, textAlignVertical: 'top' },
 });

@@ -5,7 +5,7 @@ import { CardBrand } from '@/components/accounts/CardBrand';
 import { Container } from '@/components/Container';
 import { usePassedProps } from '@/navigation/sceneContext';
 import { sceneNames } from '@/routing/sceneNames';
-import { formatMoney } from '@/shared/money/money';
+import { formatBalance } from '@/shared/money/money';
 import { getWidthPercentage } from '@/shared/theme/layout';
 import { BlockControl } from './BlockControl';
 import { LossReport } from './LossReport';
@@ -22,7 +22,7 @@ export function ManageCreditCard() {
               topLeft={<CardBrand cardType={account.cardType} productName={account.productName} />}
               topRight="Available Balance"
               bottomLeft={account.cardNumber}
-              bottomRight={`${account.currency} ${formatMoney(account.availableBalance, true)}`}
+              bottomRight={formatBalance(account.currency, account.availableBalance)}
             />
           </View>
         </CardHeader>

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { images } from '@/assets/images/images';
 import { SecondaryCardDetails } from '@/components/accountCard/SecondaryCardDetails';
-import { EmptyState } from '@/components/EmptyState';
+import { RetryState } from '@/components/RetryState';
 import { CreditCardState } from '@/shared/constants';
 import { isCard, isLoanOrDeposit } from '@/shared/products/accounts';
 import { getHeightPercentage } from '@/shared/theme/layout';
@@ -72,11 +71,10 @@ export function AccountOverview({ account, details, updateListFilter, onListExpa
       )}
       {!hasTransactions && hasFailed && (
         <View style={styles.failed}>
-          <EmptyState
+          <RetryState
             noMarginTop
-            image={images.errorFetchingData}
             primaryText="Unable To Retrieve Your Account Details"
-            button={{ text: 'Retry', onPress: retry }}
+            onRetry={retry}
           />
         </View>
       )}

@@ -1,9 +1,8 @@
 import { StyleSheet, Text } from 'react-native';
 import { Card } from '@/components/accountCard/Card';
-import { AccountTag } from '@/components/accounts/AccountTag';
-import { CardBrand } from '@/components/accounts/CardBrand';
+import { accountSlots } from '@/components/accounts/accountSlots';
 import { formatMoney } from '@/shared/money/money';
-import { getBalance, getBalanceTitle, isCard } from '@/shared/products/accounts';
+import { isCard } from '@/shared/products/accounts';
 import { truncateString } from '@/shared/texts/masks';
 import { getFirstName, shrinkString, toTitleCase } from '@/shared/texts/strings';
 import { portfolioBalance } from '@/shared/texts/texts';
@@ -33,7 +32,7 @@ export function AccountCard({ account, onOpen }: Props) {
 
   return (
     <Card
-      {...(isPortfolio(account) ? portfolioSlots(account) : accountSlots(account))}
+      {...(isPortfolio(account) ? portfolioSlots(account) : labelledSlots(account))}
       onPress={open}
       touchable
       fullPress
@@ -54,25 +53,11 @@ const portfolioSlots = (account: CapitalMarketAccount) => ({
   bottomRight: `${account.currency} ${formatMoney(account.portfolioAmount)}`,
 });
 
-function accountSlots(account: Account) {
-  const slots = {
-    topRight: getBalanceTitle(account),
-    bottomRight: `${account.currency} ${formatMoney(getBalance(account), true)}`,
-  };
-  if (isCard(account)) {
-    return {
-      ...slots,
-      accessibilityLabel: `ACCOUNT DETAILS FOR ${account.cardType} CREDIT CARD`,
-      topLeft: <CardBrand cardType={account.cardType} productName={account.productName} />,
-      bottomLeft: truncateString(account.cardNumber),
-    };
-  }
-  return {
-    ...slots,
-    accessibilityLabel: `ACCOUNT DETAILS FOR ${account.accountType} ACCOUNT`,
-    topLeft: <AccountTag type={account.accountType} alias={account.alias} />,
-    bottomLeft: truncateString(account.accountNumber),
-  };
-}
+const labelledSlots = (account: Account) => ({
+  ...accountSlots(account),
+  accessibilityLabel: isCard(account)
+    ? `ACCOUNT DETAILS FOR ${account.cardType} CREDIT CARD`
+    : `ACCOUNT DETAILS FOR ${account.accountType} ACCOUNT`,
+});
 
 const styles = StyleSheet.create({ names: { ...card.text.primary, flexShrink: 1 } });

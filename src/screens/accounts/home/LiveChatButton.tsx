@@ -6,24 +6,20 @@ import { Touchable } from '@/components/Touchable';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';
-import { PopupModal } from '@/shared/overlays';
 import { CARD_BORDER_RADIUS, color, shadow, text } from '@/shared/theme/theme';
-import { useAppStore } from '@/state/hooks';
-import { selectIsFeatureAvailable } from '@/state/selectors/features';
+import { requireFeature } from '@/state/actions/global/features';
+import { useAppDispatch } from '@/state/hooks';
 
 /** Opens the chat with customer care. Its name slides out once, so that customers learn what it is. */
 export function LiveChatButton() {
-  const { getState } = useAppStore();
+  const dispatch = useAppDispatch();
   const shown = useNameShownOnce();
   const insets = useSafeAreaInsets();
   const width = (size: number) =>
     shown.interpolate({ inputRange: [0, 1], outputRange: [0, size], extrapolate: 'clamp' });
 
   function openLiveChat() {
-    if (!selectIsFeatureAvailable(getState(), 'liveChat')) {
-      PopupModal.show('LiveChatDisabled');
-      return;
-    }
+    if (!dispatch(requireFeature('liveChat', 'LiveChatDisabled'))) return;
     router.push(sceneNames.LIVE_CHAT);
     logEvent('Live_Chat_Init_From_Account_Listing');
   }

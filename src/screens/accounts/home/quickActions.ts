@@ -6,11 +6,11 @@ import { sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';
 import type { FeatureName } from '@/shared/appFeatures';
 import { transactionTypes } from '@/shared/constants';
-import { Menu, PopupModal } from '@/shared/overlays';
+import { Menu } from '@/shared/overlays';
 import { accessibilityHints } from '@/shared/texts/accessibilityHints';
 import { color } from '@/shared/theme/theme';
+import { requireFeature } from '@/state/actions/global/features';
 import { setIsMenuVisible, setTransactionType } from '@/state/actions/global/global';
-import { selectIsFeatureAvailable } from '@/state/selectors/features';
 import type { AppDispatch, Thunk } from '@/state/thunk';
 
 export type QuickAction = {
@@ -77,10 +77,8 @@ export const quickActions: readonly QuickAction[] = [
 
 export const runQuickAction =
   ({ text, feature, events, closingEvent, start }: QuickAction): Thunk =>
-  (dispatch, getState) => {
-    if (feature && !selectIsFeatureAvailable(getState(), feature.name)) {
-      PopupModal.show(feature.unavailable);
-    } else {
+  dispatch => {
+    if (!feature || dispatch(requireFeature(feature.name, feature.unavailable))) {
       for (const event of events) logEvent(event);
       start(dispatch);
     }

@@ -1,12 +1,12 @@
-import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { Card } from '@/components/accountCard/Card';
 import { NoteCard } from '@/components/accountCard/NoteCard';
-import { useTransition } from '@/components/useTransition';
+import { TurningArrow } from '@/components/TurningArrow';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { palette } from '@/shared/theme/palette';
-import { CARD_BORDER_RADIUS, card, color, iconSize, splitRow, text } from '@/shared/theme/theme';
+import { CARD_BORDER_RADIUS, card, color, splitRow, text } from '@/shared/theme/theme';
 import { setSelectedAssetDetails } from '@/state/actions/accounts/investments';
 import { useAppDispatch } from '@/state/hooks';
 import type { SelectedAsset } from '@/state/slices/accounts/selectedAsset';
@@ -47,12 +47,6 @@ export function AssetCategorySection({ title, entries, isOpen, onPress }: Props)
 }
 
 function Bar({ title, isOpen, onPress }: Omit<Props, 'entries'>) {
-  const rotate = useTransition(isOpen ? 1 : 0, 200).interpolate({
-    inputRange: [0, 1],
-    outputRange: ['0deg', '180deg'],
-  });
-  const Arrow = isOpen ? images.downArrowLight : images.downArrowDark;
-
   return (
     <Pressable
       role="button"
@@ -66,9 +60,10 @@ function Bar({ title, isOpen, onPress }: Omit<Props, 'entries'>) {
       >
         {title}
       </Text>
-      <Animated.View style={{ transform: [{ rotate }] }}>
-        <Arrow width={iconSize.small} height={iconSize.small} />
-      </Animated.View>
+      <TurningArrow
+        icon={isOpen ? images.downArrowLight : images.downArrowDark}
+        isTurned={isOpen}
+      />
     </Pressable>
   );
 }

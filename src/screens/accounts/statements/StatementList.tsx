@@ -6,6 +6,7 @@ import { CardHeader } from '@/components/accountCard/CardHeader';
 import { Container } from '@/components/Container';
 import { DualButtons } from '@/components/DualButtons';
 import { EmptyState } from '@/components/EmptyState';
+import { RetryState } from '@/components/RetryState';
 import { usePassedProps } from '@/navigation/sceneContext';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
@@ -33,11 +34,10 @@ export function StatementList() {
         {isFetching ? (
           <EmptyState isFetching />
         ) : hasFailed ? (
-          <EmptyState
-            image={images.errorFetchingData}
+          <RetryState
             primaryText="We were unable to retrieve your statements."
             secondaryText="Please try again later."
-            button={{ text: 'Retry', onPress: retry }}
+            onRetry={retry}
           />
         ) : (
           <EmptyState

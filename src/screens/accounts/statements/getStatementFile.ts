@@ -1,4 +1,4 @@
-import { dateTimeFormats } from '@/shared/dates/dates';
+import { toBankDay } from '@/shared/dates/dates';
 import { PopupSnackbar } from '@/shared/overlays';
 import { isCard } from '@/shared/products/accounts';
 import type { Account } from '@/shared/types/accounts';
@@ -17,7 +17,7 @@ export const getStatementFile =
     if ('statementDate' in statement) {
       file = statement.file;
     } else if (!isCard(account)) {
-      const day = dayOf(statement).format(dateTimeFormats.date.default) ?? '';
+      const day = toBankDay(dayOf(statement));
       const outcome = await dispatch(
         getBankAccountStatementDetails(account.accountNumber, statement.id, day),
       );

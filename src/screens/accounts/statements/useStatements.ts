@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { date, dateTimeFormats } from '@/shared/dates/dates';
+import { date, toBankDay } from '@/shared/dates/dates';
 import { isCard } from '@/shared/products/accounts';
 import type { Account } from '@/shared/types/accounts';
 import {
@@ -22,12 +22,12 @@ export function useStatements(account: Account) {
 
   const load = async () => {
     const today = date();
-    const day = (moment: typeof today) => moment.format(dateTimeFormats.date.default) ?? '';
+
     if (isCard(account)) {
       await dispatch(getCreditCardStatements(account.serialNumber));
     } else {
-      const start = day(today.subtract({ months: 24 }));
-      await dispatch(getBankAccountStatements(account.accountNumber, start, day(today)));
+      const start = toBankDay(today.subtract({ months: 24 }));
+      await dispatch(getBankAccountStatements(account.accountNumber, start, toBankDay(today)));
     }
   };
   const ask = useEffectEvent(() => {

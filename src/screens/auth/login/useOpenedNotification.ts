@@ -1,10 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { PushMessage } from '@/platform/services/pushMessages';
 import { moneyRequestIn } from '@/shared/products/moneyRequests';
-import {
-  clearFirebasePushNotification,
-  clearPushNotification,
-} from '@/state/actions/notifications/pushNotification';
+import { forgetPushMessage } from '@/state/actions/notifications/pushNotification';
 import { showPushNotificationModal } from '@/state/actions/notifications/showPushNotificationModal';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { openMoneyRequest, suggestQuickSend } from '../../quickSend/openQuickSend';
@@ -20,8 +17,7 @@ export function useOpenedNotification(startLogin: () => void) {
     const request = moneyRequestIn(pushNotification);
     if (request) return void dispatch(openMoneyRequest(request));
     if (pushNotification?.notificationType || !message) return startLogin();
-    dispatch(clearPushNotification());
-    dispatch(clearFirebasePushNotification());
+    dispatch(forgetPushMessage());
     showPushNotificationModal(message);
   });
   useEffect(() => {

@@ -3,6 +3,7 @@ import { sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';
 import { PopupModal } from '@/shared/overlays';
 import type { RecurringPayment } from '@/shared/types/payments';
+import { requireFeature } from '@/state/actions/global/features';
 import { isFetching } from '@/state/actions/global/global';
 import { getBillPayees } from '@/state/actions/payments/billPayee';
 import {
@@ -10,16 +11,13 @@ import {
   getRecurringBillPayments,
 } from '@/state/actions/payments/recurringBillPayments';
 import { actionTypes } from '@/state/actionTypes';
-import { selectIsFeatureAvailable } from '@/state/selectors/features';
 import type { Thunk } from '@/state/thunk';
 import { Review } from '../Review';
 
 const { GetRecurringBillPayments } = actionTypes.RecurringBillPayments;
 
 export const navigateToAddRecurringBillPaymentScreen = (): Thunk => (dispatch, getState) => {
-  if (!selectIsFeatureAvailable(getState(), 'autoPayAdd')) {
-    return PopupModal.show('AutoPayAddFeatureUnavailable');
-  }
+  if (!dispatch(requireFeature('autoPayAdd', 'AutoPayAddFeatureUnavailable'))) return;
   logEvent('Add_Recurring_Payment_Bill_Payment');
   // The form refuses payees that have a series already.
   if (getState().recurringBillPayments.state !== GetRecurringBillPayments.SUCCESS) {
@@ -29,11 +27,8 @@ export const navigateToAddRecurringBillPaymentScreen = (): Thunk => (dispatch, g
 };
 
 /** Whether series can be edited and deleted at present; if not, the customer is told. */
-export const checkEditDelete = (): Thunk<boolean> => (_, getState) => {
-  const isAvailable = selectIsFeatureAvailable(getState(), 'autoPayEditDelete');
-  if (!isAvailable) PopupModal.show('AutoPayEditDeleteFeatureUnavailable');
-  return isAvailable;
-};
+export const checkEditDelete = () =>
+  requireFeature('autoPayEditDelete', 'AutoPayEditDeleteFeatureUnavailable');
 
 export const navigateToEditRecurringBillPaymentScreen =
   (recurringBillPayment: RecurringPayment): Thunk<Promise<void>> =>

@@ -1,11 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { RetryCard } from '@/components/accountCard/RetryCard';
 import { CurrencyConverter } from '@/components/currency/CurrencyConverter';
+import { AmountField } from '@/components/forms/AmountField';
 import { FieldLabel } from '@/components/forms/FieldLabel';
 import { Spinner } from '@/components/Spinner';
 import { convertToDifferentCurrency } from '@/shared/money/exchange';
 import { spacing, text } from '@/shared/theme/theme';
-import { AmountField } from '../AmountField';
 import { type CardPayment, exchangeOf } from './checkCardPayment';
 import type { Rates } from './useRates';
 

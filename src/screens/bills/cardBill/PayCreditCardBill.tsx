@@ -12,7 +12,7 @@ import { usePassedProps } from '@/navigation/sceneContext';
 import { KeyboardRoom } from '@/platform/keyboard/KeyboardRoom';
 import { sceneNames } from '@/routing/sceneNames';
 import { date, dateTimeFormats } from '@/shared/dates/dates';
-import { formatMoney, formatSum } from '@/shared/money/money';
+import { formatBalance, formatSum, unbroken } from '@/shared/money/money';
 import { PopupSnackbar } from '@/shared/overlays';
 import { truncateString } from '@/shared/texts/masks';
 import { PAGE_MARGIN, spacing } from '@/shared/theme/theme';
@@ -76,7 +76,7 @@ export function PayCreditCardBill() {
 
 function describeAccount({ alias, accountNumber, currency, accountBalance }: BankAccount) {
   const name = alias ? `${alias.toUpperCase()} - ` : '';
-  return `${name}${truncateString(accountNumber)}  -  ${currency}\u00a0${formatMoney(accountBalance, true)}`;
+  return `${name}${truncateString(accountNumber)}  -  ${unbroken(formatBalance(currency, accountBalance))}`;
 }
 
 const messages: Partial<Record<CardPaymentProblem, string>> = {

@@ -1,11 +1,11 @@
 import { date, dateTimeFormats } from '@/shared/dates/dates';
 import { formatMoney } from '@/shared/money/money';
 import { isCard, numberOf } from '@/shared/products/accounts';
+import { decoded } from '@/shared/texts/decoded';
 import { truncateString } from '@/shared/texts/masks';
 import { toTitleCase } from '@/shared/texts/strings';
 import type { Account } from '@/shared/types/accounts';
 import type { PastPayment } from '@/shared/types/payments';
-import { decoded } from '@/state/decoded';
 import { withNumber } from '../accountNames';
 
 /** A past payment as its card and its receipt tell it. */

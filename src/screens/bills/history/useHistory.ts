@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { type DateValue, date, dateTimeFormats } from '@/shared/dates/dates';
+import { type DateValue, date, toBankDay } from '@/shared/dates/dates';
 import type { PastPayment } from '@/shared/types/payments';
 import { getBillPaymentHistory } from '@/state/actions/payments/billPaymentHistory';
 import { useAppDispatch } from '@/state/hooks';
@@ -29,8 +29,6 @@ const periodBefore = ({ startDate }: Period): Period => ({
   endDate: startDate.subtract({ days: 1 }),
 });
 
-const asSent = (day: DateValue) => day.format(dateTimeFormats.date.default) ?? '';
-
 /** The past payments, three months at a time, back to the first period without any. */
 export function useHistory() {
   const dispatch = useAppDispatch();
@@ -38,7 +36,7 @@ export function useHistory() {
 
   useEffect(() => {
     if (phase !== 'loading') return;
-    const asked = getBillPaymentHistory(asSent(period.startDate), asSent(period.endDate));
+    const asked = getBillPaymentHistory(toBankDay(period.startDate), toBankDay(period.endDate));
     void dispatch(asked).then(outcome =>
       setHistory({
         period,

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { AccountPicker } from '@/components/accounts/AccountPicker';
 import { Button } from '@/components/Button';
+import { AmountField } from '@/components/forms/AmountField';
 import { DropdownMenu } from '@/components/forms/DropdownMenu';
 import { FieldFrame } from '@/components/forms/FieldFrame';
 import { Spinner } from '@/components/Spinner';
@@ -26,7 +27,6 @@ import {
   selectPaymentDetails,
 } from '@/state/selectors/billPayment';
 import type { PaymentDetail } from '@/state/slices/payments/billPayment';
-import { AmountField } from '../AmountField';
 import { acceptPairing } from '../acceptPairing';
 import { withNumberAndBalance } from '../accountNames';
 

@@ -1,4 +1,4 @@
-import { formatSum } from '@/shared/money/money';
+import { formatSum, unbroken } from '@/shared/money/money';
 import { numberOf } from '@/shared/products/accounts';
 import { lastFourOf } from '@/shared/texts/masks';
 import { toTitleCase } from '@/shared/texts/strings';
@@ -6,9 +6,8 @@ import type { Bill } from '@/state/actions/payments/submitBillPayment';
 import { kindOf } from '../accountNames';
 import type { BillsCheck } from './checkBills';
 
-// No line breaks between the currency and its sum.
 export const describeTotal = ({ currency, amount }: NonNullable<BillsCheck['total']>) =>
-  `TOTAL PAYMENT:  ${formatSum(currency, amount).trim().replace(' ', '\u00a0')}`;
+  `TOTAL PAYMENT:  ${unbroken(formatSum(currency, amount).trim())}`;
 
 const describeBill = ({ payee, source, amount }: Bill) => [
   `Bill: ${payee.payeeNickname}`,

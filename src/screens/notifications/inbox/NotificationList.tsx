@@ -2,6 +2,7 @@ import type { ReactElement, ReactNode } from 'react';
 import { FlatList, ScrollView, StyleSheet, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { EmptyState } from '@/components/EmptyState';
+import { RetryState } from '@/components/RetryState';
 import type { NotificationListType } from '@/shared/constants';
 import { CARD_GAP, PAGE_MARGIN } from '@/shared/theme/theme';
 
@@ -63,11 +64,10 @@ function NoEntries({ listType, isFetching, hasFailed, onRetry }: Loading) {
     );
   }
   return (
-    <EmptyState
-      image={images.errorFetchingData}
+    <RetryState
       primaryText={`Sorry, we could not get your ${list} right now.`}
       secondaryText="Please try again later."
-      button={{ text: 'Retry', onPress: onRetry }}
+      onRetry={onRetry}
     />
   );
 }

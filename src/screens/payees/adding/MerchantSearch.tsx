@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { TextInput, View } from 'react-native';
+import { View } from 'react-native';
+import { FieldInput } from '@/components/forms/FieldInput';
 import { FormField } from '@/components/forms/FormField';
 import { onHardwareBack } from '@/platform/device/hardwareBack';
 import { dismissKeyboard, onKeyboardHidden } from '@/platform/keyboard/keyboard';
@@ -36,20 +37,18 @@ export function MerchantSearch({ value, onChange }: Props) {
       noPadding
       component={
         <View style={formField.content}>
-          <TextInput
+          <FieldInput
             value={value}
             onChangeText={onChange}
             onFocus={() => setHasFocus(true)}
             onBlur={() => setHasFocus(false)}
             placeholder="Search Merchant Full/Nick name (eg. JPS)"
-            placeholderTextColor={formField.text.placeholder.color}
             accessibilityLabel={label}
             testID={accessibilityLabels.addNewPayee.selectMerchantInput}
             maxLength={40}
             autoCorrect={false}
             clearButtonMode="always"
             keyboardType={platformOS === 'android' ? 'visible-password' : 'default'}
-            style={formField.input}
           />
         </View>
       }

@@ -1,14 +1,15 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
-import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { Pressable, StyleSheet, Text, type TextInput, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { FieldFrame } from '@/components/forms/FieldFrame';
+import { FieldInput } from '@/components/forms/FieldInput';
 import { useIsTextLarge } from '@/components/useIsTextLarge';
 import { onKeyboardHidden } from '@/platform/keyboard/keyboard';
 import { formatSum } from '@/shared/money/money';
 import type { QuickAction } from '@/shared/products/moneyRequests';
 import { nicknameOf } from '@/shared/products/transfers';
 import { truncateString } from '@/shared/texts/masks';
-import { toTitleCase } from '@/shared/texts/strings';
+import { shorten, toTitleCase } from '@/shared/texts/strings';
 import {
   color,
   container,
@@ -87,12 +88,11 @@ function SearchField({ label, search, onSearch }: SearchProps & { readonly label
 
   return (
     <FieldFrame style={formField.content}>
-      <TextInput
+      <FieldInput
         ref={field}
         aria-label={label}
         value={search.query}
         placeholder="Select someone from your lists..."
-        placeholderTextColor={formField.text.placeholder.color}
         autoCapitalize="words"
         autoCorrect={false}
         spellCheck={false}
@@ -101,7 +101,6 @@ function SearchField({ label, search, onSearch }: SearchProps & { readonly label
         onChangeText={query => onSearch({ query })}
         onFocus={() => onSearch({ isSearching: true })}
         onSubmitEditing={endSearch}
-        style={formField.input}
       />
     </FieldFrame>
   );
@@ -111,8 +110,7 @@ const longestName = 16;
 
 function ChosenRecipient({ recipient }: { readonly recipient: Beneficiary }) {
   const dispatch = useAppDispatch();
-  const name = toTitleCase(nicknameOf(recipient));
-  const shortName = name.length > longestName ? `${name.slice(0, longestName)}...` : name;
+  const shortName = shorten(toTitleCase(nicknameOf(recipient)), longestName);
 
   return (
     <FieldFrame style={formField.content}>
@@ -138,14 +136,12 @@ function RemarkField() {
   return (
     <>
       <FieldFrame style={formField.content}>
-        <TextInput
+        <FieldInput
           aria-label="For"
           value={remarks}
           placeholder="Eg: Thanks for lunch today xo"
-          placeholderTextColor={formField.text.placeholder.color}
           returnKeyType="done"
           onChangeText={typed => dispatch(selectRemarks(typed))}
-          style={formField.input}
         />
       </FieldFrame>
       <View aria-live="polite">

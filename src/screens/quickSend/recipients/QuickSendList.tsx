@@ -1,11 +1,8 @@
 import { type ReactElement, useRef } from 'react';
 import { SectionList, StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
-import { Card } from '@/components/accountCard/Card';
+import { BeneficiaryCard } from '@/components/accounts/BeneficiaryCard';
 import { EmptyState } from '@/components/EmptyState';
-import { nicknameTitle } from '@/shared/products/nicknames';
-import { nicknameOf } from '@/shared/products/transfers';
-import { truncateString } from '@/shared/texts/masks';
 import { color, PAGE_MARGIN, text } from '@/shared/theme/theme';
 import type { Beneficiary } from '@/shared/types/transfers';
 import { useAppSelector } from '@/state/hooks';
@@ -42,12 +39,9 @@ export function QuickSendList({ form, lists, hasQuery, onCardPress }: Props) {
       )}
       renderItem={({ item }) => (
         <View style={styles.card}>
-          <Card
-            topLeft={nicknameTitle(nicknameOf(item))}
-            topRight={truncateString(item.beneficiaryAccount)}
+          <BeneficiaryCard
+            beneficiary={item}
             isSelected={item === recipient}
-            fullPress
-            touchable
             onPress={() => choose(item)}
           />
         </View>

@@ -1,9 +1,6 @@
 import { bank } from '@/shared/links/bank';
-import { homeCurrency } from '@/shared/money/currencies';
-import { convertCurrency } from '@/shared/money/exchange';
+import { toHomeCurrency } from '@/shared/money/exchange';
 import { sumMoney } from '@/shared/money/money';
-import type { BankAccount } from '@/shared/types/accounts';
-import type { FxRate } from '@/shared/types/tools';
 import type { AppState } from '@/state/rootReducer';
 import { selectSavingsCheckings } from '@/state/selectors/accounts';
 import { selectAccountBalanceThreshold } from '@/state/selectors/features';
@@ -40,11 +37,8 @@ export function selectNextSteps(state: AppState): NextSteps {
 function selectTotalInJmd(state: AppState): number | undefined {
   if (state.finacleAccounts.allAccounts.length === 0) return undefined;
   const { rates } = state.currencyConversion;
-  const balances = selectSavingsCheckings(state).map(account => balanceInJmd(account, rates));
+  const balances = selectSavingsCheckings(state).map(({ accountBalance, currency }) =>
+    toHomeCurrency(Number(accountBalance ?? Number.NaN), currency, rates),
+  );
   return balances.every(Number.isFinite) ? sumMoney(balances) : undefined;
-}
-
-function balanceInJmd({ accountBalance, currency }: BankAccount, rates: readonly FxRate[]) {
-  const balance = Number(accountBalance ?? Number.NaN);
-  return currency === homeCurrency ? balance : convertCurrency(balance, currency, 'sell', rates);
 }

@@ -4,7 +4,8 @@ import {
   getMobileNumberFromBillPayeeAccount,
   serviceProviderOf,
 } from '@/shared/products/topUpRecipients';
-import { htmlCharCodeToString, toTitleCase } from '@/shared/texts/strings';
+import { decoded } from '@/shared/texts/decoded';
+import { toTitleCase } from '@/shared/texts/strings';
 import type { BillPayee } from '@/shared/types/payments';
 
 type Props = CardChoice & { readonly recipient: BillPayee };
@@ -12,7 +13,7 @@ type Props = CardChoice & { readonly recipient: BillPayee };
 export function RecipientCard({ recipient, ...choice }: Props) {
   return (
     <Card
-      topLeft={toTitleCase(htmlCharCodeToString(recipient.payeeNickname))}
+      topLeft={toTitleCase(decoded(recipient.payeeNickname))}
       topRight="Service Provider"
       topRightYields
       bottomLeft={getMobileNumberFromBillPayeeAccount(recipient)}

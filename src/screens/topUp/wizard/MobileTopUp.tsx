@@ -6,7 +6,7 @@ import { Container } from '@/components/Container';
 import { ProgressBar } from '@/components/progress/ProgressBar';
 import { useIsTextLarge } from '@/components/useIsTextLarge';
 import { useTextScale } from '@/platform/display/useTextScale';
-import { htmlCharCodeToString } from '@/shared/texts/strings';
+import { decoded } from '@/shared/texts/decoded';
 import { PAGE_MARGIN, text } from '@/shared/theme/theme';
 import type { TopUp } from '@/shared/types/payments';
 import { MobileTopUpAccordion } from './MobileTopUpAccordion';
@@ -74,7 +74,7 @@ export function MobileTopUp() {
 
 const progressMessage = ({ recipient, credit }: TopUp) => ({
   beginning: 'Making sure',
-  middle: htmlCharCodeToString(recipient.payeeNickname),
+  middle: decoded(recipient.payeeNickname),
   end: `gets their ${formatWholeCredit(credit)} credit...`,
 });
 

@@ -1,6 +1,7 @@
 import { images } from '@/assets/images/images';
-import { CardButton } from '@/components/CardButton';
+import { AddButton } from '@/components/AddButton';
 import { EmptyState } from '@/components/EmptyState';
+import { RetryState } from '@/components/RetryState';
 import { Separator } from '@/components/Separator';
 import type { BillPayee } from '@/shared/types/payments';
 import { getMobileTopUpRecipients } from '@/state/actions/topUp/recipients';
@@ -19,14 +20,7 @@ export function MobileTopUpRecipients({ selected, onCardPress, onAdd }: Props) {
 
   return (
     <>
-      <CardButton
-        buttonText="Add New Recipient"
-        backgroundColor="blue"
-        size="MEDIUM"
-        rightIcon={images.plusIconAndroidWhite}
-        rightSeparator
-        onPress={onAdd}
-      />
+      <AddButton text="Add New Recipient" onPress={onAdd} />
       <Separator marginTop={1} />
       {recipients.map(recipient => (
         <RecipientCard
@@ -47,11 +41,11 @@ function NoRecipients({ onAdd }: Pick<Props, 'onAdd'>) {
   if (isFetching) return <EmptyState isFetching isFetchingText="Getting your recipients..." />;
   if (error || !recipients) {
     return (
-      <EmptyState
+      <RetryState
         primaryText="There was an error getting your recipients"
         secondaryText="Let's try getting them again."
-        image={images.errorFetchingData}
-        button={{ text: 'Get Recipients', onPress: () => dispatch(getMobileTopUpRecipients()) }}
+        retryText="Get Recipients"
+        onRetry={() => dispatch(getMobileTopUpRecipients())}
         noMarginTop
       />
     );

@@ -1,7 +1,5 @@
-import { homeCurrency } from '@/shared/money/currencies';
-import { convertCurrency } from '@/shared/money/exchange';
+import { toHomeCurrency } from '@/shared/money/exchange';
 import { serviceProvider, serviceProviderOf } from '@/shared/products/topUpRecipients';
-import type { Account } from '@/shared/types/accounts';
 import type { BillPayee, CreditOption, TopUp } from '@/shared/types/payments';
 import type { FxRate } from '@/shared/types/tools';
 import type { CreditLists } from './useCreditLists';
@@ -16,13 +14,8 @@ export const carrierOf = (recipient: BillPayee | undefined) =>
 /** A foreign balance without its rate can't be compared, so the bank decides. */
 export function exceedsBalance({ source, credit }: Choices, rates: readonly FxRate[]): boolean {
   if (!source || !credit) return false;
-  const balance = getAvailableBalance(source, rates);
+  const balance = toHomeCurrency(Number(source.availableBalance), source.currency, rates);
   return balance !== undefined && credit.maxAmount > balance;
-}
-
-function getAvailableBalance({ availableBalance, currency }: Account, rates: readonly FxRate[]) {
-  const balance = Number(availableBalance);
-  return currency === homeCurrency ? balance : convertCurrency(balance, currency, 'sell', rates);
 }
 
 /** The chosen credit at the price of the recipient's carrier, if that sells it and the source can pay. */

@@ -5,12 +5,14 @@ import {
   getMobileNumberFromBillPayeeAccount,
   serviceProviderOf,
 } from '@/shared/products/topUpRecipients';
-import { htmlCharCodeToString, toTitleWords } from '@/shared/texts/strings';
+import { decoded } from '@/shared/texts/decoded';
+import { toTitleWords } from '@/shared/texts/strings';
 import type { PaymentResult, TopUp } from '@/shared/types/payments';
 import type { TopUpReceipt } from '@/shared/types/receipts';
 import { submitMobileTopUp } from '@/state/actions/topUp/submitMobileTopUp';
 import type { AppState } from '@/state/rootReducer';
 import { selectBankTimeNow } from '@/state/selectors/currentDate';
+import { selectCustomerName } from '@/state/selectors/customerName';
 import type { Thunk } from '@/state/thunk';
 
 /** Answers with the receipt if the bank takes the top-up; of anything else the customer has been told. */
@@ -32,7 +34,6 @@ function writeReceipt(
   { source, recipient, credit }: TopUp,
   paid: PaymentResult,
 ): TopUpReceipt {
-  const { firstName, lastName } = state.userProfile;
   // What the bank's answer leaves out was as ordered.
   const isCostTold = paid.amount && paid.currency;
   const nickname = paid.payeeNickname || recipient.payeeNickname;
@@ -43,11 +44,11 @@ function writeReceipt(
     cost: isCostTold ? paid.amount : credit.maxAmount,
     currency: isCostTold ? paid.currency : homeCurrency,
     source: {
-      accountName: toTitleWords(`${firstName} ${lastName}`),
+      accountName: toTitleWords(selectCustomerName(state)),
       accountNumber: numberOf(source),
     },
     destination: {
-      accountName: toTitleWords(htmlCharCodeToString(nickname)),
+      accountName: toTitleWords(decoded(nickname)),
       accountNumber: getMobileNumberFromBillPayeeAccount(recipient) ?? '',
       serviceProvider: serviceProviderOf(recipient),
     },

@@ -1,14 +1,22 @@
 import { homeCurrency } from '@/shared/money/currencies';
-import { convertCurrency } from '@/shared/money/exchange';
-import { formatMoney, numberWithCommas, toFixed } from '@/shared/money/money';
+import { fromHomeCurrency } from '@/shared/money/exchange';
+import {
+  type Amount,
+  formatBalance,
+  formatMoney,
+  numberWithCommas,
+  toFixed,
+  unbroken,
+} from '@/shared/money/money';
 import { isCard } from '@/shared/products/accounts';
 import { getCardDetails } from '@/shared/products/cards';
 import {
   getMobileNumberFromBillPayeeAccount,
   serviceProviderOf,
 } from '@/shared/products/topUpRecipients';
+import { decoded } from '@/shared/texts/decoded';
 import { truncateString } from '@/shared/texts/masks';
-import { htmlCharCodeToString, toTitleCase } from '@/shared/texts/strings';
+import { shorten, toTitleCase } from '@/shared/texts/strings';
 import type { Account } from '@/shared/types/accounts';
 import type { BillPayee, CreditOption } from '@/shared/types/payments';
 import type { FxRate } from '@/shared/types/tools';
@@ -21,23 +29,21 @@ export const formatCredit = ({ listId }: CreditOption) =>
 export const formatWholeCredit = ({ listId }: CreditOption) =>
   `$${numberWithCommas(toFixed(listId))}`;
 
-// A line never breaks between a currency and its figure.
-const formatSum = (currency: string, amount: string | number) =>
-  `${currency}\u00a0${formatMoney(amount, true)}`;
+const wholeSum = (currency: string, amount: Amount) => unbroken(formatBalance(currency, amount));
 
 export function summarizeSource(source: Account): string {
   if (isCard(source)) {
     const { productName } = getCardDetails(source.cardType, source.productName);
     const name = toTitleCase(`${source.cardType} ${productName}`);
-    return `${name} | ${formatSum(source.currency, source.availableBalance)}`;
+    return `${name} | ${wholeSum(source.currency, source.availableBalance)}`;
   }
   const name = [source.alias, truncateString(source.accountNumber)].filter(Boolean).join(' - ');
-  return `${name} | ${formatSum(source.currency, source.accountBalance)}`;
+  return `${name} | ${wholeSum(source.currency, source.accountBalance)}`;
 }
 
 export function summarizeRecipient(recipient: BillPayee): string {
-  const name = toTitleCase(htmlCharCodeToString(recipient.payeeNickname));
-  const shortName = name.length > 10 ? `${name.slice(0, 9)}...` : name;
+  const name = toTitleCase(decoded(recipient.payeeNickname));
+  const shortName = shorten(name, 10, 9);
   const phone = getMobileNumberFromBillPayeeAccount(recipient) ?? '';
   return `${shortName} | ${phone} (${serviceProviderOf(recipient)})`;
 }
@@ -48,13 +54,10 @@ export function summarizeCredit(
   rates: readonly FxRate[],
   currency = homeCurrency,
 ) {
-  const converted =
-    currency === homeCurrency
-      ? undefined
-      : convertCurrency(credit.maxAmount, currency, 'buy', rates);
+  const converted = fromHomeCurrency(credit.maxAmount, currency, rates);
   const cost =
     converted === undefined
-      ? formatSum(homeCurrency, credit.maxAmount)
-      : formatSum(currency, converted);
+      ? wholeSum(homeCurrency, credit.maxAmount)
+      : wholeSum(currency, converted);
   return `$${formatCredit(credit)} | With GCT = ${cost}`;
 }

@@ -1,13 +1,11 @@
 import { useState } from 'react';
 import { images } from '@/assets/images/images';
-import { Card } from '@/components/accountCard/Card';
+import { BeneficiaryCard } from '@/components/accounts/BeneficiaryCard';
 import { Container } from '@/components/Container';
 import { EmptyState } from '@/components/EmptyState';
 import { ManagedList } from '@/components/manage/ManagedList';
 import { Tabs } from '@/components/Tabs';
-import { nicknameTitle } from '@/shared/products/nicknames';
-import { accountNumberOf, getDestinationId, nicknameOf } from '@/shared/products/transfers';
-import { truncateString } from '@/shared/texts/masks';
+import { getDestinationId, nicknameOf } from '@/shared/products/transfers';
 import type { AnyBeneficiary } from '@/shared/types/transfers';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { onDeleteBeneficiary, openEditBeneficiary } from './changeBeneficiary';
@@ -68,13 +66,7 @@ function Beneficiaries({ beneficiaries, isFetching, chosen, onChoose }: Benefici
       entries={shown}
       keyOf={beneficiary => String(getDestinationId(beneficiary))}
       renderCard={(beneficiary, choice) => (
-        <Card
-          topLeft={nicknameTitle(nicknameOf(beneficiary))}
-          topRight={truncateString(accountNumberOf(beneficiary))}
-          fullPress
-          touchable
-          {...choice}
-        />
+        <BeneficiaryCard beneficiary={beneficiary} {...choice} />
       )}
       empty={
         <EmptyState

@@ -3,10 +3,11 @@ import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { formEvents } from '@/shared/events/formEvents';
 import { formConstants } from '@/shared/formConstants';
-import { PopupModal, PopupSnackbar } from '@/shared/overlays';
+import { PopupSnackbar } from '@/shared/overlays';
 import { isAtOtherBank, nicknameOf } from '@/shared/products/transfers';
 import type { AnyBeneficiary, NewBeneficiary } from '@/shared/types/transfers';
 import { getAccounts } from '@/state/actions/accounts/getAccounts';
+import { requireFeature } from '@/state/actions/global/features';
 import { isEditBeneficiaryFormChanged } from '@/state/actions/global/global';
 import { getParticipatingBanks } from '@/state/actions/transfers/beneficiaries';
 import {
@@ -17,7 +18,6 @@ import {
   editOtherBankBeneficiaries,
 } from '@/state/actions/transfers/beneficiaryChanges';
 import type { AppState } from '@/state/rootReducer';
-import { selectIsFeatureAvailable } from '@/state/selectors/features';
 import type { Thunk } from '@/state/thunk';
 import type { BeneficiaryTexts } from './beneficiaryProblems';
 
@@ -70,17 +70,15 @@ const otherBank = {
 const kindOf = (beneficiary: AnyBeneficiary) => (isAtOtherBank(beneficiary) ? otherBank : ownBank);
 
 /** Whether the bank allows the change at present. If not, the customer is told. */
-function checkFeature(state: AppState, change: 'edit' | 'delete', beneficiary: AnyBeneficiary) {
+function requireChange(change: 'edit' | 'delete', beneficiary: AnyBeneficiary) {
   const [feature, notice] = kindOf(beneficiary)[change];
-  const isAvailable = selectIsFeatureAvailable(state, feature);
-  if (!isAvailable) PopupModal.show(notice);
-  return isAvailable;
+  return requireFeature(feature, notice);
 }
 
 export const openEditBeneficiary =
   (selectedBeneficiary: AnyBeneficiary): Thunk =>
-  (dispatch, getState) => {
-    if (!checkFeature(getState(), 'edit', selectedBeneficiary)) return;
+  dispatch => {
+    if (!dispatch(requireChange('edit', selectedBeneficiary))) return;
     dispatch(isEditBeneficiaryFormChanged(false));
     router.push(kindOf(selectedBeneficiary).scene, { selectedBeneficiary });
   };
@@ -92,7 +90,7 @@ export const onUpdateBeneficiary =
   (beneficiary: AnyBeneficiary, entry: EditedEntry): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const isOtherBank = isAtOtherBank(beneficiary);
-    if (isOtherBank && !checkFeature(getState(), 'edit', beneficiary)) return;
+    if (isOtherBank && !dispatch(requireChange('edit', beneficiary))) return;
 
     const { accountNumber, accountType } = entry;
     const update = isOtherBank
@@ -119,8 +117,8 @@ const selectBankRefNo = ({ beneficiaries }: AppState, branchId: string) =>
 
 export const onDeleteBeneficiary =
   (beneficiary: AnyBeneficiary): Thunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    if (!checkFeature(getState(), 'delete', beneficiary)) return;
+  async dispatch => {
+    if (!dispatch(requireChange('delete', beneficiary))) return;
     if (!(await confirmChange('Delete', 'Beneficiary', nicknameOf(beneficiary)))) return;
 
     const deletion = isAtOtherBank(beneficiary)

@@ -1,21 +1,15 @@
 import type { ReactNode } from 'react';
 import { SectionList, StyleSheet, Text } from 'react-native';
 import { images } from '@/assets/images/images';
-import { Card } from '@/components/accountCard/Card';
 import { AccountsRetryCard } from '@/components/accounts/AccountsRetryCard';
+import { BeneficiaryCard } from '@/components/accounts/BeneficiaryCard';
 import { EmptyState } from '@/components/EmptyState';
 import { PullToRefresh } from '@/components/PullToRefresh';
-import {
-  accountNumberOf,
-  getDestinationId,
-  isSameDestination,
-  nicknameOf,
-} from '@/shared/products/transfers';
+import { getDestinationId, isSameDestination, nicknameOf } from '@/shared/products/transfers';
 import { accessibilityLabels } from '@/shared/texts/accessibilityLabels';
-import { truncateString } from '@/shared/texts/masks';
-import { toTitleCase } from '@/shared/texts/strings';
+import { shorten, toTitleCase } from '@/shared/texts/strings';
 import { PAGE_MARGIN, spacing, text } from '@/shared/theme/theme';
-import type { Beneficiary, OtherBeneficiary } from '@/shared/types/transfers';
+import type { AnyBeneficiary } from '@/shared/types/transfers';
 import {
   getBeneficiaryDetails,
   getOtherBeneficiaryDetails,
@@ -40,7 +34,7 @@ export function TransferBeneficiaryCards({ isOtherBank, header }: Props) {
 
   return (
     <SectionList
-      sections={groupByFirstLetterInNickName<Beneficiary | OtherBeneficiary>(beneficiaries)}
+      sections={groupByFirstLetterInNickName<AnyBeneficiary>(beneficiaries)}
       keyExtractor={beneficiary => String(getDestinationId(beneficiary))}
       renderSectionHeader={({ section: { key, data } }) => (
         <Text role="heading" style={styles.initial}>
@@ -77,11 +71,7 @@ const NoBeneficiaries = () => (
 
 const longestName = 25;
 
-function BeneficiaryChoice({
-  beneficiary,
-}: {
-  readonly beneficiary: Beneficiary | OtherBeneficiary;
-}) {
+function BeneficiaryChoice({ beneficiary }: { readonly beneficiary: AnyBeneficiary }) {
   const dispatch = useAppDispatch();
   const isSelected = useAppSelector(({ transfer }) =>
     isSameDestination(transfer.destinationAccount, beneficiary),
@@ -89,13 +79,11 @@ function BeneficiaryChoice({
   const name = toTitleCase(nicknameOf(beneficiary));
 
   return (
-    <Card
+    <BeneficiaryCard
       testID={accessibilityLabels.beneficiaryCard.name}
-      topLeft={name.length > longestName ? `${name.slice(0, longestName - 1)}...` : name}
-      topRight={truncateString(accountNumberOf(beneficiary))}
+      beneficiary={beneficiary}
+      title={shorten(name, longestName, longestName - 1)}
       isSelected={isSelected}
-      fullPress
-      touchable
       onPress={() => dispatch(chooseDestination(beneficiary))}
     />
   );

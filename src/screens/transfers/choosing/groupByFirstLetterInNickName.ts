@@ -1,11 +1,11 @@
 import { sortRecipients } from '@/shared/lists';
 import { nicknameOf } from '@/shared/products/transfers';
-import type { Beneficiary, OtherBeneficiary } from '@/shared/types/transfers';
+import type { AnyBeneficiary } from '@/shared/types/transfers';
 
 type Group<Item> = { readonly key: string; readonly data: readonly Item[] };
 
 /** Beneficiaries in order, under the initials of what the customer calls them; digits come first. */
-export function groupByFirstLetterInNickName<Item extends Beneficiary | OtherBeneficiary>(
+export function groupByFirstLetterInNickName<Item extends AnyBeneficiary>(
   beneficiaries: readonly Item[],
 ): Group<Item>[] {
   const named = beneficiaries.map(item => ({ item, beneficiaryNickname: nicknameOf(item) }));

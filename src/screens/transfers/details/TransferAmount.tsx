@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { CurrencyConverter } from '@/components/currency/CurrencyConverter';
+import { AmountField } from '@/components/forms/AmountField';
 import { DropdownMenu } from '@/components/forms/DropdownMenu';
 import { FormField } from '@/components/forms/FormField';
-import { FormTextField } from '@/components/forms/FormTextField';
 import { ShownField } from '@/components/forms/ShownField';
 import { Spinner } from '@/components/Spinner';
 import { useIsTextLarge } from '@/components/useIsTextLarge';
-import { convertStringToFloat, formatMoney } from '@/shared/money/money';
+import { formatMoney } from '@/shared/money/money';
 import { currencyOf } from '@/shared/products/transfers';
 import { spacing } from '@/shared/theme/theme';
 import type { BankAccount } from '@/shared/types/accounts';
@@ -30,19 +30,12 @@ export function TransferAmount({ source, destination }: Props) {
     <>
       <View style={!isTextLarge && styles.row}>
         <View style={!isTextLarge && styles.amount}>
-          <FormTextField
-            name="amount"
+          <AmountField
             label="Send"
             accessibilityLabel={`Send, THE CURRENT PAYMENT AMOUNT IS ${formatMoney(amount)} ${transferCurrency}`}
-            placeholder="0.00"
-            type="NUMERIC"
-            returnKeyType="done"
-            isCurrency
-            hasHint={false}
-            input={{
-              value: amount > 0 ? formatMoney(amount) : '',
-              onChange: typed => dispatch(selectTransferAmount(convertStringToFloat(typed) ?? 0)),
-            }}
+            noPadding={false}
+            amount={amount}
+            onAmountChange={typed => dispatch(selectTransferAmount(typed ?? 0))}
           />
         </View>
         <View style={styles.currency}>

@@ -3,9 +3,10 @@ import { date } from '@/shared/dates/dates';
 import { PopupModal } from '@/shared/overlays';
 import { isAtOtherBank } from '@/shared/products/transfers';
 import type { OtherBankMethod } from '@/shared/types/transfers';
+import { requireFeature } from '@/state/actions/global/features';
 import { selectDestinationType } from '@/state/actions/transfers/transfer';
 import { selectBankTimeNow } from '@/state/selectors/currentDate';
-import { selectIsFeatureAvailable, selectTransferTerms } from '@/state/selectors/features';
+import { selectTransferTerms } from '@/state/selectors/features';
 import type { Thunk } from '@/state/thunk';
 import { methodDialog } from './methodDialog';
 
@@ -18,9 +19,7 @@ export const chooseMethod =
     const { destinationAccount: destination } = state.transfer;
     const takesAch = destination && isAtOtherBank(destination) && destination.isACH;
 
-    if (!selectIsFeatureAvailable(state, `otherBankTransfer${method}`)) {
-      return PopupModal.show(`${method}Unavailable`);
-    }
+    if (!dispatch(requireFeature(`otherBankTransfer${method}`, `${method}Unavailable`))) return;
     if (method === 'ACH' && !takesAch) return PopupModal.show('ACHNotAllowedModal');
 
     const { isChosen, dialog } = methodDialog(method, {

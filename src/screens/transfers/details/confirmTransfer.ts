@@ -13,6 +13,7 @@ import type { Transfer, TransferDestination } from '@/shared/types/transfers';
 import { initiateTransfer } from '@/state/actions/transfers/initiateTransfer';
 import type { AppState } from '@/state/rootReducer';
 import { selectBankTimeNow } from '@/state/selectors/currentDate';
+import { selectCustomerName } from '@/state/selectors/customerName';
 import { includeFee, selectTransfer } from '@/state/selectors/transfer';
 import type { Thunk } from '@/state/thunk';
 
@@ -49,7 +50,6 @@ function writeReceipt(
   transfer: Transfer,
   destination: TransferDestination,
 ): PaymentReceipt {
-  const { firstName, lastName } = state.userProfile;
   const now = selectBankTimeNow(state);
   const postsLater = date(transfer.effectiveDate).isAfter(now);
   const name = isOwnAccount(destination) ? destination.accountName : destination.beneficiaryName;
@@ -59,7 +59,7 @@ function writeReceipt(
     amount: transfer.amount,
     currency: transfer.transferCurrency,
     source: {
-      accountName: toTitleCase(`${firstName} ${lastName}`),
+      accountName: toTitleCase(selectCustomerName(state)),
       accountNumber: transfer.fromAccountNumber,
     },
     destination: { accountName: toTitleCase(name), accountNumber: accountNumberOf(destination) },

@@ -8,10 +8,7 @@ import type { Action } from '../../action';
 import type { AppDispatch, Thunk } from '../../thunk';
 import { serverError } from '../global/global';
 import { toggleActiveModal } from '../global/modal';
-import {
-  clearFirebasePushNotification,
-  clearPushNotification,
-} from '../notifications/pushNotification';
+import { forgetPushMessage } from '../notifications/pushNotification';
 import type { Failure } from '../request';
 import { onHyperlinkPress, showWebLink } from '../webView/webView';
 import {
@@ -36,8 +33,7 @@ export const handleLoginFailure =
   ({ reason, error }: Failure, { isBiometric = false } = {}): Thunk<Promise<void>> =>
   async dispatch => {
     // A later login must not follow the notification that opened the app for this one.
-    dispatch(clearPushNotification());
-    dispatch(clearFirebasePushNotification());
+    dispatch(forgetPushMessage());
 
     if (reason !== 'failed') return;
     const status = statusOf(error);

@@ -12,7 +12,7 @@ export type Identity = {
   readonly pin: string;
 };
 
-const askBank = request(
+const checkIdentity = request(
   actionTypes.VerifyUser,
   (api, { debitSubString, trn, pin }: Identity) => api.verifyUser(debitSubString, trn, pin),
   { loader: true },
@@ -22,7 +22,7 @@ const askBank = request(
 export const verifyUser =
   (identity: Identity): Thunk<Promise<Outcome<void>>> =>
   async dispatch => {
-    const outcome = await dispatch(askBank(identity));
+    const outcome = await dispatch(checkIdentity(identity));
     if (outcome.ok || outcome.reason === 'cancelled') return outcome;
 
     const status = statusOf(outcome.error);

@@ -1,4 +1,5 @@
 import type { FeatureName } from '@/shared/appFeatures';
+import { PopupModal } from '@/shared/overlays';
 import { actionTypes } from '../../actionTypes';
 import { selectIsFeatureAvailable } from '../../selectors/features';
 import type { Thunk } from '../../thunk';
@@ -35,6 +36,15 @@ export const checkFeature =
     await latestLoad;
     dispatch(isFetching(false));
     return isOn();
+  };
+
+/** Whether a feature is switched on; if not, the named dialog tells the customer. */
+export const requireFeature =
+  (feature: FeatureName, notice: string): Thunk<boolean> =>
+  (_, getState) => {
+    const isOn = selectIsFeatureAvailable(getState(), feature);
+    if (!isOn) PopupModal.show(notice);
+    return isOn;
   };
 
 export const getAppFeaturesDetails = request(

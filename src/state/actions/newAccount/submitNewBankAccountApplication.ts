@@ -7,10 +7,10 @@ import { PopupModal, PopupSnackbar } from '@/shared/overlays';
 import { getIndefiniteArticle } from '@/shared/texts/strings';
 import type { ChatIssue } from '@/shared/types/liveChat';
 import type { NewAccountApplication, NewAccountSubmission } from '@/shared/types/newAccount';
-import { selectIsFeatureAvailable } from '../../selectors/features';
 import { selectChosenProduct } from '../../selectors/newAccount';
 import type { Thunk } from '../../thunk';
 import { getAccounts } from '../accounts/getAccounts';
+import { requireFeature } from '../global/features';
 import { serverError } from '../global/global';
 import { askBank } from '../request';
 
@@ -65,7 +65,7 @@ const showErrorModal: Thunk<Promise<void>> = async dispatch => {
 
 const profileProblem = 'There was an issue validating some information on your profile';
 
-const showValidationErrorModal: Thunk<Promise<void>> = async (_, getState) => {
+const showValidationErrorModal: Thunk<Promise<void>> = async (dispatch, getState) => {
   const wantsToChat = await PopupModal.confirm({
     header,
     body: `${profileProblem}. Chat with one of our agents to rectify this issue.`,
@@ -73,9 +73,7 @@ const showValidationErrorModal: Thunk<Promise<void>> = async (_, getState) => {
     noButtonText: 'Dismiss',
   });
   if (!wantsToChat) return;
-  if (!selectIsFeatureAvailable(getState(), 'liveChat')) {
-    return PopupModal.show('LiveChatDisabled');
-  }
+  if (!dispatch(requireFeature('liveChat', 'LiveChatDisabled'))) return;
   const issue = describeIssue(selectChosenProduct(getState())?.name ?? 'new');
   router.push(sceneNames.LIVE_CHAT, { issue });
   logEvent('Live_Chat_Init_From_Account_Opening');

@@ -1,6 +1,7 @@
 import type { PushMessage } from '@/platform/services/pushMessages';
 import { creator } from '../../action';
 import { actionTypes } from '../../actionTypes';
+import type { Thunk } from '../../thunk';
 
 const { FirebasePushNotification, PushNotificaion } = actionTypes;
 
@@ -12,3 +13,8 @@ export const clearPushNotification = creator(PushNotificaion.CLEAR);
 /** The whole message that opened the app. */
 export const setFirebasePushNotification = creator<PushMessage>(FirebasePushNotification.SET);
 export const clearFirebasePushNotification = creator(FirebasePushNotification.CLEAR);
+
+export const forgetPushMessage = (): Thunk => dispatch => {
+  dispatch(clearPushNotification());
+  dispatch(clearFirebasePushNotification());
+};

@@ -12,19 +12,15 @@ import type { Thunk } from '../../thunk';
 import { checkAccount } from '../accounts/openAccount';
 import { serverError } from '../global/global';
 import { toggleActiveModal } from '../global/modal';
+import type { MoneyOutcome } from '../MoneyOutcome';
 import { askBank } from '../request';
 import { clearBillPayment } from './billPayment';
 
 /** A bill that can be sent. Its amount is in the source's currency. */
 export type Bill = { readonly payee: BillPayee; readonly source: Account; readonly amount: number };
 
-/**
- * `done` as soon as one bill is paid or under way. `stopped` by a denial, a cancelled challenge or a
- * logout: the customer knows, and nothing was paid.
- */
-export type PaymentOutcome =
-  | { readonly status: 'done'; readonly results: readonly PaymentResult[] }
-  | { readonly status: 'refused' | 'uncertain' | 'stopped' };
+/** `done` as soon as one bill is paid or under way. */
+type PaymentOutcome = MoneyOutcome<{ results: readonly PaymentResult[] }>;
 
 /** Sends the bills once, in one request, and tells the customer of every outcome but success. */
 export const submitBillPayment =

@@ -7,17 +7,16 @@ import { formatMoney } from '@/shared/money/money';
 import { PopupModal, PopupSnackbar } from '@/shared/overlays';
 import { isCard, keyOf, numberOf } from '@/shared/products/accounts';
 import { creditFieldOf } from '@/shared/products/topUpRecipients';
-import { htmlCharCodeToString } from '@/shared/texts/strings';
+import { decoded } from '@/shared/texts/decoded';
 import type { PaymentResult, TopUp, TopUpLine } from '@/shared/types/payments';
 import type { Thunk } from '../../thunk';
 import { askToCheckAccount } from '../accounts/openAccount';
+import type { MoneyOutcome } from '../MoneyOutcome';
 import { askBank } from '../request';
 import { clearMobileTopUp } from './topUp';
 
-/** `done` is on its way or pending; `stopped` was overtaken by a logout. */
-export type TopUpOutcome =
-  | { readonly status: 'done'; readonly paymentSummary: PaymentResult }
-  | { readonly status: 'refused' | 'uncertain' | 'stopped' };
+/** `done` is on its way or pending. */
+type TopUpOutcome = MoneyOutcome<{ paymentSummary: PaymentResult }>;
 
 /** With this code the bank took the money and gives it back, whatever the status says. */
 const reversalCode = '120';
@@ -77,7 +76,7 @@ function tellFailure(): TopUpOutcome {
 
 const invalidNumber = ({ recipient }: TopUp) => ({
   header: 'Invalid Phone Number',
-  body: `The phone number for ${htmlCharCodeToString(recipient.payeeNickname)} is not a valid number.\n\nYou can update the recipient and try again.`,
+  body: `The phone number for ${decoded(recipient.payeeNickname)} is not a valid number.\n\nYou can update the recipient and try again.`,
   yesButtonText: 'Update Recipient',
   yesButtonAction: () => router.push(sceneNames.MANAGE_MOBILE_TOP_UP_RECIPIENTS),
   noButtonText: 'Dismiss',

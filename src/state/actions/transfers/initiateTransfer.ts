@@ -6,14 +6,12 @@ import type { Transfer, TransferAnswer } from '@/shared/types/transfers';
 import type { Thunk } from '../../thunk';
 import { askToCheckAccount, checkAccount } from '../accounts/openAccount';
 import { serverError } from '../global/global';
+import type { MoneyOutcome } from '../MoneyOutcome';
 import { updateQuickSendBeneficiaries } from '../quickSend/deviceCopy';
 import { askBank } from '../request';
 import { cancelTransfer } from './transfer';
 
-/** `stopped` by a denial, a cancelled challenge or a logout: the customer knows, and nothing was sent. */
-export type TransferOutcome =
-  | { readonly status: 'done'; readonly transactionId: TransferAnswer['transactionId'] }
-  | { readonly status: 'refused' | 'uncertain' | 'stopped' };
+type TransferOutcome = MoneyOutcome<Pick<TransferAnswer, 'transactionId'>>;
 
 /** Sends a transfer once, and tells the customer of every outcome but success. Quick Send shows its own progress. */
 export const initiateTransfer =

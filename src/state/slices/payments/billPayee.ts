@@ -1,6 +1,6 @@
+import { decoded } from '@/shared/texts/decoded';
 import type { BillPayee } from '@/shared/types/payments';
 import { actionTypes, requestTypes } from '../../actionTypes';
-import { decoded } from '../../decoded';
 import { listOf } from '../../listOf';
 import { requestCases, slice } from '../../slice';
 

@@ -1,6 +1,6 @@
+import { decoded } from '@/shared/texts/decoded';
 import type { RecurringPayment } from '@/shared/types/payments';
 import { actionTypes } from '../../actionTypes';
-import { decoded } from '../../decoded';
 import { listOf } from '../../listOf';
 import { requestCases, slice } from '../../slice';
 

@@ -1,6 +1,6 @@
+import { decoded } from '@/shared/texts/decoded';
 import type { OtherBeneficiary, ParticipatingBank } from '@/shared/types/transfers';
 import { actionTypes } from '../../actionTypes';
-import { decoded } from '../../decoded';
 import { listOf } from '../../listOf';
 import { errorText, slice } from '../../slice';
 

@@ -9,7 +9,7 @@ import { isCard, isLoanOrDeposit } from '@/shared/products/accounts';
 import { truncateString } from '@/shared/texts/masks';
 import { text } from '@/shared/theme/theme';
 import type { Account } from '@/shared/types/accounts';
-import type { BlockAction, DebitCardStatus } from '@/shared/types/cards';
+import type { DebitCardStatus } from '@/shared/types/cards';
 import {
   changeDebitCardStatus,
   failuresBeforeCare,
@@ -46,7 +46,7 @@ export function useDebitCardSwitch(account: Account): CardBottomBarProps {
       isDisabled: card.cardStatus === DebitCardState.PermanentlyBlocked,
       cardNumber: card.maskedCardNumber,
       cardType: 'VISA',
-      onPress: () => confirm(card, action => void dispatch(changeStatus(action))),
+      onPress: () => void dispatch(changeStatus(card)),
       disabledOnPress: () => explainRestriction(card),
     },
   };
@@ -71,10 +71,10 @@ const loadStatus = (): Thunk<Promise<void>> => async dispatch => {
   );
 };
 
-function confirm(card: DebitCardStatus, change: (action: BlockAction) => void) {
+function confirm(card: DebitCardStatus) {
   const ending = truncateString(card.maskedCardNumber);
   const isBlocked = card.cardStatus === DebitCardState.Blocked;
-  PopupModal.show({
+  return PopupModal.confirm({
     header: isBlocked ? 'Confirm Unblocking' : 'Block Debit Card',
     body: isBlocked ? (
       `Are you sure you want to UNBLOCK card ending with ${ending}?`
@@ -82,7 +82,7 @@ function confirm(card: DebitCardStatus, change: (action: BlockAction) => void) {
       <BlockDebitCardWarning card={ending} />
     ),
     yesButtonText: 'Yes',
-    yesButtonAction: () => change(isBlocked ? 'unblock' : 'block'),
+
     noButtonText: 'Cancel',
   });
 }
@@ -95,8 +95,10 @@ const explainRestriction = (card: DebitCardStatus) =>
   });
 
 const changeStatus =
-  (action: BlockAction): Thunk<Promise<void>> =>
+  (card: DebitCardStatus): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
+    if (!(await confirm(card))) return;
+    const action = card.cardStatus === DebitCardState.Blocked ? 'unblock' : 'block';
     const outcome = await dispatch(changeDebitCardStatus(action));
     if (outcome.ok) {
       PopupSnackbar.show(`Your debit card has been successfully ${action}ed!`);

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { EmptyState } from '@/components/EmptyState';
+import { RetryState } from '@/components/RetryState';
 import type { PressHandler } from '@/components/useSinglePress';
 import { getHeightPercentage } from '@/shared/theme/layout';
 import { PAGE_MARGIN } from '@/shared/theme/theme';
@@ -35,11 +36,10 @@ export function AccountTransactions({
       {isListEmpty && !isFetching && (
         <View style={styles.empty}>
           {hasFailed ? (
-            <EmptyState
+            <RetryState
               noMarginTop
-              image={images.errorFetchingData}
               primaryText="Unable To Retrieve Your Transactions"
-              button={retry}
+              onRetry={retryFetchingTransactions}
             />
           ) : (
             <EmptyState

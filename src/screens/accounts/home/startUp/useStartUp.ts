@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { selectTokenNotice, showTokenNotice } from '@/navigation/dialogs/tokenNotice';
 import { getShouldShowNewBadge } from '@/navigation/menu/newBadge';
+import { dateTimeFormats } from '@/shared/dates/dates';
 import { getValueFromToken } from '@/shared/session/appToken';
 import { getAccountAliases } from '@/state/actions/accounts/accountAliases';
 import { keptCredentials } from '@/state/actions/auth/keptCredentials';
@@ -51,7 +52,7 @@ const startUp = (): Thunk => (dispatch, getState) => {
 const meetCustomer = (): Thunk<Promise<boolean>> => async (dispatch, getState) => {
   const isLoggedOut = watchSession(getState);
   const { ok } = await dispatch(getUserProfile());
-  const today = selectCurrentDate(getState(), 'yyyy-MM-dd');
+  const today = selectCurrentDate(getState(), dateTimeFormats.date.default);
   if (today && !isLoggedOut()) void dispatch(getNextBusinessDate(today));
   return ok;
 };

@@ -1,5 +1,5 @@
 import type { FormErrors } from '@/components/forms/messages';
-import { type DateValue, date, dateTimeFormats } from '@/shared/dates/dates';
+import { type DateValue, date, toBankDay } from '@/shared/dates/dates';
 import { convertStringToFloat, formatMoney } from '@/shared/money/money';
 import { isCard, keyOf, numberOf } from '@/shared/products/accounts';
 import type { Account } from '@/shared/types/accounts';
@@ -72,8 +72,6 @@ function countProblem(typed: string) {
   return Number(typed) > 10_000 ? 'Installments must be less than or equal to 10000' : undefined;
 }
 
-const asSent = (day: DateValue) => day.format(dateTimeFormats.date.default) ?? '';
-
 /** What goes to the bank; nothing while the payee, the source or the frequency is unknown. */
 export function orderOf(
   values: SeriesValues,
@@ -87,12 +85,12 @@ export function orderOf(
   return {
     accountNumber: numberOf(source),
     amount: convertStringToFloat(values.amount) ?? 0,
-    endDate: endPeriod === 'End Date' && endDate ? asSent(endDate) : null,
+    endDate: endPeriod === 'End Date' && endDate ? toBankDay(endDate) : null,
     frequency: frequency.key,
     noOfInstances: endPeriod === 'Installments' ? Number(values.installments) : null,
     payeeId: payee.payeeId,
     serno: isCard(source) ? source.serialNumber : null,
-    startDate: asSent(values.startDate ?? today()),
+    startDate: toBankDay(values.startDate ?? today()),
     txnCurrency: source.currency,
   };
 }

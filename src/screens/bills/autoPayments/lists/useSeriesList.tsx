@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { EmptyState } from '@/components/EmptyState';
 import { PullToRefresh } from '@/components/PullToRefresh';
+import { RetryState } from '@/components/RetryState';
 import { Spinner } from '@/components/Spinner';
 import { spacing } from '@/shared/theme/theme';
 import type { RecurringPayment } from '@/shared/types/payments';
@@ -47,11 +48,10 @@ function NoSeries() {
     return <EmptyState noMarginTop isFetching isFetchingText="Loading Auto-Payments" />;
   if (error) {
     return (
-      <EmptyState
+      <RetryState
         noMarginTop
-        image={images.errorFetchingData}
         primaryText="Unable To Retrieve Your Auto-Payments"
-        button={{ text: 'Retry', onPress: () => dispatch(getRecurringBillPayments()) }}
+        onRetry={() => dispatch(getRecurringBillPayments())}
       />
     );
   }

@@ -1,12 +1,12 @@
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
+import { setUpQuickSend } from '@/screens/quickSend/setUp/setUpQuickSend';
 import { logEvent } from '@/shared/analytics/analytics';
 import { requestedTransfer } from '@/shared/products/moneyRequests';
 import type { MoneyRequest } from '@/shared/types/notifications';
 import { updateQuickSendBeneficiaries } from '@/state/actions/quickSend/deviceCopy';
 import { selectOwnsQuickSend } from '@/state/selectors/quickSend';
 import type { Thunk } from '@/state/thunk';
-import { setUpQuickSend } from '../../../quickSend/setUp/setUpQuickSend';
 
 /** Whoever asks for money may have become a beneficiary since the list was last loaded. */
 export const prepareQuickSend = (): Thunk<Promise<void>> => async (dispatch, getState) => {

@@ -1,4 +1,4 @@
-import { htmlCharCodeToString } from '@/shared/texts/strings';
+import { htmlCharCodeToString } from './strings';
 
 /** A name as it was typed: the bank sends its special characters as numbers. */
 export const decoded = (name: string): string =>

@@ -1,6 +1,6 @@
-import { FormTextField } from '@/components/forms/FormTextField';
-import type { FormTextFieldProps } from '@/components/forms/TextEntry';
 import { convertStringToFloat, formatMoney } from '@/shared/money/money';
+import { FormTextField } from './FormTextField';
+import type { FormTextFieldProps } from './TextEntry';
 
 type Props = Omit<FormTextFieldProps, 'name' | 'input'> & {
   readonly amount: number | null;
@@ -8,6 +8,7 @@ type Props = Omit<FormTextFieldProps, 'name' | 'input'> & {
   readonly onAmountChange: (amount: number | null) => void;
 };
 
+/** A sum of money, typed from the cents up. */
 export function AmountField({ amount, onAmountChange, ...field }: Props) {
   return (
     <FormTextField
