@@ -10,6 +10,11 @@ export abstract class Customer {
     await this.press('Login');
   }
 
+  async giveTokenCode(code = '123456') {
+    await this.type('RSA INPUT FIELD', code);
+    await this.press('SUBMIT');
+  }
+
   /** As somebody who has never read the terms. */
   async logIn(username?: string) {
     await this.pressLogin({ username });

@@ -55,6 +55,8 @@ export async function startBank({ port = 0, app = 'dist/web' } = {}) {
     origin: `http://localhost:${openPort}`,
     /** Everything it was asked, in order. */
     calls,
+    /** What it was asked at this path. */
+    callsTo: (path: string) => calls.filter(call => call.path === path),
     /** Sets the answer to a call, named as "POST /api/login" without its query. */
     answer(call: string, reply: Reply) {
       replies.set(call, reply);

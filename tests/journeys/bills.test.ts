@@ -6,6 +6,7 @@ import { pastPayments } from '@/mock/payments/pastPayments';
 import { payees } from '@/mock/payments/payees';
 import { date, dateTimeFormats } from '@/shared/dates/dates';
 import { caller } from '../bank/caller';
+import { firstChallenge } from '../bank/challenges';
 import type { Bank } from '../bank/startBank';
 import type { App } from './App';
 import { bankJourney, journey } from './journey';
@@ -25,14 +26,6 @@ const asked = (bank: Bank, method: string, beginning: string) =>
 /** So long ago. */
 const day = (months: number, days = 0) =>
   date().subtract({ months }).subtract({ days }).format(dateTimeFormats.date.default);
-
-const challenge = {
-  status: '401',
-  rsaAAActionCode: 'CHALLENGE',
-  detail: 'OTP+PIN required',
-  rsaAASessionId: 'session 7',
-  rsaAATransactionId: 'transaction 8',
-};
 
 const failure = (status: number) => ({ status, body: { status: String(status) } });
 
@@ -149,7 +142,7 @@ bankJourney('what is shown is sent, once, and again only for a code', async ({ a
   bank.answer('POST /api/payment', ({ headers }) =>
     headers['x-rsa-passcode']
       ? { body: [{ status: 'Failed' }, { status: 'Failed' }] }
-      : { status: 401, body: challenge },
+      : firstChallenge,
   );
   const cardsUnderOneId = payees.map(it => (it.bnfId === 'CCCT' ? { ...it, payeeId: 7 } : it));
   bank.answer('GET /api/payments/payees', { body: cardsUnderOneId });
@@ -166,8 +159,7 @@ bankJourney('what is shown is sent, once, and again only for a code', async ({ a
   await app.noLongerSees('TOTAL PAYMENT');
   await app.pressTwice('Make Payment');
   await app.pressTwice('Submit');
-  await app.type('RSA INPUT FIELD', '123456');
-  await app.press('SUBMIT');
+  await app.giveTokenCode();
   await app.sees('Your bill payments were all unsuccessful.', 'Bill Payment #2');
 
   const paymentDetails = [

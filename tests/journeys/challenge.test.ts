@@ -30,12 +30,11 @@ bankJourney(
     await app.goOffline();
     await app.untilAnswered('/api/featureToggle', () => app.goOnline());
     await app.press('SUBMIT');
-    await app.type('RSA INPUT FIELD', '654321');
-    await app.press('SUBMIT');
+    await app.giveTokenCode('654321');
     await app.press('Accept');
     await app.sees(', Marlon');
 
-    const logins = bank.calls.filter(({ path }) => path === '/api/login');
+    const logins = bank.callsTo('/api/login');
     expect(new Set(logins.map(({ body }) => JSON.stringify(body))).size).toBe(1);
     const { 'x-rsa-passcode': _, ...secondAnswer } = firstAnswer;
     expect(logins.map(answersOf)).toEqual([
@@ -63,11 +62,10 @@ bankJourney(
     await app.sees('ACTIVE');
 
     await app.press('Block card', 'Yes');
-    await app.type('RSA INPUT FIELD', '123456');
-    await app.press('SUBMIT');
+    await app.giveTokenCode();
     await app.sees('Your debit card has been successfully blocked!', 'BLOCKED');
 
-    const changes = bank.calls.filter(({ path }) => path === '/api/debitCard/changeStatus');
+    const changes = bank.callsTo('/api/debitCard/changeStatus');
     expect(changes.map(({ body }) => body)).toEqual(changes.map(() => ({ status: 'block' })));
     expect(changes.map(answersOf)).toEqual([{}, {}, firstAnswer]);
   },

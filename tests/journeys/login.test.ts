@@ -48,7 +48,7 @@ bankJourney('two quick presses send one login', async ({ app, bank }) => {
   await app.pressTwice('Login');
   await app.press('Accept');
   await app.sees(', Marlon');
-  expect(bank.calls.filter(({ path }) => path === '/api/login')).toHaveLength(1);
+  expect(bank.callsTo('/api/login')).toHaveLength(1);
 });
 
 const wrongPassword = (attempts: string) => ({

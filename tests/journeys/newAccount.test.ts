@@ -1,4 +1,5 @@
 import { newAccountFlowData } from '@/shared/products/newAccountFlowData';
+import { afterTokenCode } from '../bank/challenges';
 import type { Bank } from '../bank/startBank';
 import type { App } from './App';
 import { bankJourney } from './journey';
@@ -74,13 +75,9 @@ bankJourney(
     await app.pressTwice('Submit');
     await app.sees('Chat with one of our agents');
     await app.press('Dismiss');
-    bank.answer(submission, ({ headers }) =>
-      headers['x-rsa-passcode']
-        ? { body: { submitted: true, complete: true, accountNumber: '555000111' } }
-        : {
-            status: 401,
-            body: { status: '401', rsaAAActionCode: 'CHALLENGE', detail: 'OTP+PIN required' },
-          },
+    bank.answer(
+      submission,
+      afterTokenCode({ body: { submitted: true, complete: true, accountNumber: '555000111' } }),
     );
     await app.press('Submit', 'CANCEL');
     await app.noLongerSees('Token Code', 'There was an issue');

@@ -1,3 +1,4 @@
+import { afterTokenCode } from '../bank/challenges';
 import { bankJourney } from './journey';
 
 const openProfile = ['Menu', 'Profile', 'Update Email Address'];
@@ -28,23 +29,15 @@ bankJourney(
     await app.press('Update');
     await app.sees(serverError);
 
-    bank.answer('POST /api/user/updateInfo', ({ headers }) =>
-      headers['x-rsa-passcode'] === '123456'
-        ? { body: {} }
-        : {
-            status: 401,
-            body: { status: '401', rsaAAActionCode: 'CHALLENGE', detail: 'OTP+PIN required' },
-          },
-    );
+    bank.answer('POST /api/user/updateInfo', afterTokenCode({ body: {} }));
     holds({ email: 'new@example.com', cellPhone: '+18765550123', homePhone: null });
     await app.press('Update');
-    await app.type('RSA INPUT FIELD', '123456');
-    await app.press('SUBMIT');
+    await app.giveTokenCode();
     await app.sees('Your profile details has been updated successfully.');
     await app.hasTyped('Email Address', 'new@example.com');
     await app.cannotPress('Update');
 
-    const sent = bank.calls.filter(({ path }) => path === '/api/user/updateInfo');
+    const sent = bank.callsTo('/api/user/updateInfo');
     const body = {
       ...ids,
       email: 'New@example.com',

@@ -1,11 +1,10 @@
 import { accountNumbers } from '@/mock/customer';
+import { afterTokenCode } from '../bank/challenges';
 import { newSession } from '../bank/ordinaryDay';
-import type { Bank } from '../bank/startBank';
 import type { App } from './App';
 import { bankJourney, journey } from './journey';
 
 const transfer = '/api/transfer/me-to-you';
-const callsTo = (bank: Bank, address: string) => bank.calls.filter(({ path }) => path === address);
 
 const wrongPassword = {
   status: 401,
@@ -158,16 +157,13 @@ bankJourney(
     await verify(app);
     await chooseAccount(app);
 
-    const challenge = { status: '401', rsaAAActionCode: 'CHALLENGE', detail: 'OTP+PIN required' };
     bank.answer('POST /api/login', newSession({ sessionId: 'session-2' }));
-    bank.answer(`POST ${transfer}`, ({ headers }) =>
-      headers['x-rsa-passcode']
-        ? { body: { transferStatus: 'SUCCESS', transactionId: 'T-77' } }
-        : { status: 401, body: challenge },
+    bank.answer(
+      `POST ${transfer}`,
+      afterTokenCode({ body: { transferStatus: 'SUCCESS', transactionId: 'T-77' } }),
     );
     await app.pressTwice('Send');
-    await app.type('RSA INPUT FIELD', '123456');
-    await app.press('SUBMIT');
+    await app.giveTokenCode();
     await app.sees('Successfully Sent!', 'T-77');
     const sent = {
       fromAccountNumber: accountNumbers.chequing,
@@ -176,8 +172,8 @@ bankJourney(
       remarks: 'Dinner',
       currency: 'JMD',
     };
-    expect(callsTo(bank, '/api/login')).toHaveLength(3);
-    expect(callsTo(bank, transfer)).toMatchObject(
+    expect(bank.callsTo('/api/login')).toHaveLength(3);
+    expect(bank.callsTo(transfer)).toMatchObject(
       [1, 2].map(() => ({ body: sent, headers: { 'session-id': 'session-2' } })),
     );
 
@@ -186,7 +182,7 @@ bankJourney(
     await app.choose('Andre');
     await app.press('Request');
     await app.sees('Request was not successful');
-    expect(callsTo(bank, '/api/notifications/quick-request').map(({ body }) => body)).toEqual([
+    expect(bank.callsTo('/api/notifications/quick-request').map(({ body }) => body)).toEqual([
       {
         amount: 7,
         beneficiaryAccountNumber: '064775104',
@@ -213,7 +209,7 @@ bankJourney(
     await app.press('Send');
     await verify(app, 'Changed2');
     await app.press('Check Account');
-    expect(callsTo(bank, '/api/login').at(-1)?.body).toMatchObject({ password: 'Changed2' });
+    expect(bank.callsTo('/api/login').at(-1)?.body).toMatchObject({ password: 'Changed2' });
     await app.sees('BILL PAY');
     await app.sleep(6);
     await app.sees('You have been logged out.');

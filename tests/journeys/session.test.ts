@@ -8,7 +8,7 @@ const untilEnd = 5.1;
 bankJourney(
   'a session goes on while the app is used, then asks, and ends by the clock',
   async ({ app, bank }) => {
-    const extensions = () => bank.calls.filter(({ path }) => path === '/api/session').length;
+    const extensions = () => bank.callsTo('/api/session').length;
     await app.logIn();
     await app.untilAnswered('/api/session', () => app.sleep(untilExtension));
 

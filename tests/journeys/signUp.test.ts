@@ -8,8 +8,7 @@ const password = 'Sunshine1!';
 const authenticator = 'com.rsa.securidapp';
 
 const refusal = (status: number, body = {}) => ({ status, body: { status, ...body } });
-const sentTo = (bank: Bank, path: string) =>
-  bank.calls.filter(call => call.path === path).map(({ body }) => body);
+const sentTo = (bank: Bank, path: string) => bank.callsTo(path).map(({ body }) => body);
 
 async function choosePassword(app: App) {
   await app.type('Create Password', password);

@@ -108,8 +108,7 @@ bankJourney('a top-up goes out once, as shown, and each outcome is told', async 
   bank.answer('PUT /api/payments/payees', afterTokenCode({}));
   bank.answer(recipients, changed(payees, '8763824417', '8765550177'));
   await app.press('UPDATE', 'Update');
-  await app.type('RSA INPUT FIELD', '123456');
-  await app.press('SUBMIT');
+  await app.giveTokenCode();
   await app.sees('Payee has been updated successfully.');
   await app.sleep(0.1);
   await app.press('Back');
@@ -141,7 +140,7 @@ bankJourney('a top-up goes out once, as shown, and each outcome is told', async 
     txnCurrency: 'JMD',
     listValues: [{ fieldId: 'DTOP_CREDIT_AMT_MFM', fieldValue: '500' }],
   };
-  const sent = bank.calls.filter(({ path }) => path === '/api/payment');
+  const sent = bank.callsTo('/api/payment');
   expect(sent.map(({ body }) => body)).toEqual(Array(5).fill({ paymentDetails: [line] }));
 
   await app.press('Top-Up Again');

@@ -82,11 +82,6 @@ bankJourney(
 
 const sent: Answer = { body: { transferStatus: 'SUCCESS', transactionId: 'S7001' } };
 
-async function giveTokenCode(app: App) {
-  await app.type('RSA INPUT FIELD', '123456');
-  await app.press('SUBMIT');
-}
-
 bankJourney('US dollars reach another customer, but only with a code', async ({ app, bank }) => {
   bank.answer('GET /api/fxrates/JMD/USD', { body: fxRates() });
   await app.logIn();
@@ -108,7 +103,7 @@ bankJourney('US dollars reach another customer, but only with a code', async ({ 
   await app.press('Cancel');
   bank.answer('POST /api/transfer/me-to-you', afterTokenCode(sent));
   await app.press('Next', 'Submit', 'CANCEL', 'Next', 'Submit');
-  await giveTokenCode(app);
+  await app.giveTokenCode();
   await app.sees('Successfully Sent!', 'USD 100.00', 'Sherene Williams (•••2447)', 'S7001');
   expect(await app.share('Share Receipt')).toMatchObject({ title: 'ZAV Mobile Transfer Receipt' });
   await app.goBack();
@@ -195,7 +190,7 @@ bankJourney('a beneficiary comes and goes only when the bank says so', async ({ 
   await app.press('Save', 'CANCEL');
   await app.hasTyped('Nickname', 'Tamara');
   await app.press('Save');
-  await giveTokenCode(app);
+  await app.giveTokenCode();
   await app.sees('Your beneficiary has been successfully added.', ', Marlon');
 
   await app.press('Menu', 'Transfer', 'Edit/Delete Beneficiary', 'Keisha');
@@ -209,6 +204,6 @@ bankJourney('a beneficiary comes and goes only when the bank says so', async ({ 
   await app.press('Cancel');
   bank.answer(keisha, afterTokenCode({}));
   await app.press('EDIT', 'DELETE', 'Delete');
-  await giveTokenCode(app);
+  await app.giveTokenCode();
   await app.sees('Your beneficiary has been deleted!', 'EDIT/DELETE BENEFICIARY');
 });

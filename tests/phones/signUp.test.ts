@@ -42,8 +42,8 @@ walk(
     await app.press('No Button', 'Next');
     await app.sees('Next Steps', 'Visit Site');
     await app.press('Yes Button', 'Next');
-    await app.type('RSA INPUT FIELD', '123456');
-    await app.press('SUBMIT', 'Hard Token', 'Next', 'Request Token');
+    await app.giveTokenCode();
+    await app.press('Hard Token', 'Next', 'Request Token');
     await app.sees('35%');
     await app.press('TOKEN ALREADY COLLECTED');
     await app.type('Enter Token Serial Number', '209339324');

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { EmbeddedReceipt } from '@/components/receipt/EmbeddedReceipt';
 import { SlideUpModal } from '@/components/SlideUpModal';
 import { SceneParamsContext } from '@/navigation/sceneContext';
 import { dimensions } from '@/platform/display/dimensions';
-import { EmbeddedReceipt } from '@/screens/receipt/EmbeddedReceipt';
 import { TransactionSummary } from '@/screens/receipt/TransactionSummary';
 import { color, text } from '@/shared/theme/theme';
 import { receiptSamples, transfer } from './receiptSamples';

@@ -6,12 +6,12 @@ import { EditRecurringBillPayment } from '@/screens/bills/autoPayments/form/Edit
 import { RecurringBillPaymentContainer } from '@/screens/bills/autoPayments/lists/RecurringBillPaymentContainer';
 import { PayCreditCardBill } from '@/screens/bills/cardBill/PayCreditCardBill';
 import { BillPaymentHistory } from '@/screens/bills/history/BillPaymentHistory';
+import { AddNewPayee } from '@/screens/bills/payees/adding/AddNewPayee';
+import { SelectMerchant } from '@/screens/bills/payees/adding/SelectMerchant';
+import { EditPayee } from '@/screens/bills/payees/managing/EditPayee';
+import { ManageBillPay } from '@/screens/bills/payees/managing/ManageBillPay';
+import { ManagePayees } from '@/screens/bills/payees/managing/ManagePayees';
 import { BillPaymentContainer } from '@/screens/bills/paying/BillPaymentContainer';
-import { AddNewPayee } from '@/screens/payees/adding/AddNewPayee';
-import { SelectMerchant } from '@/screens/payees/adding/SelectMerchant';
-import { EditPayee } from '@/screens/payees/managing/EditPayee';
-import { ManageBillPay } from '@/screens/payees/managing/ManageBillPay';
-import { ManagePayees } from '@/screens/payees/managing/ManagePayees';
 import { logEvent } from '@/shared/analytics/analytics';
 import { ask, goBack, goHome, leaveCreditCardBill, leaveTransaction } from './actions';
 

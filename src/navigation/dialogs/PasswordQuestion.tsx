@@ -3,10 +3,10 @@ import { StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { useDialogForm } from '@/components/dialogs/useDialogForm';
 import { FormTextField } from '@/components/forms/FormTextField';
+import { biometricWords } from '@/shared/texts/biometricWords';
 import { getHeightPercentage } from '@/shared/theme/layout';
 import { color, text } from '@/shared/theme/theme';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { biometricWords } from './biometricWords';
 import { enableBiometricLogin } from './enableBiometricLogin';
 
 /** Asks for the login password, with which biometric login is then switched on. */

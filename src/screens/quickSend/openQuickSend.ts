@@ -9,7 +9,7 @@ import { endLeftSession } from '@/state/actions/auth/endLeftSession';
 import { checkFeature } from '@/state/actions/global/features';
 import { forgetPushMessage } from '@/state/actions/notifications/pushNotification';
 import type { Thunk } from '@/state/thunk';
-import { setUpQuickSend } from './setUp/setUpQuickSend';
+import { setUpQuickSend } from './setUpQuickSend';
 
 const isOnLogin = () => router.getCurrentRoute() === sceneNames.LOGIN;
 

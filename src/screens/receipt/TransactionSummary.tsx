@@ -5,6 +5,8 @@ import { Container } from '@/components/Container';
 import { Gradient } from '@/components/Gradient';
 import { Pager } from '@/components/pager/Pager';
 import { ReadingArea } from '@/components/ReadingArea';
+import { ReceiptCard } from '@/components/receipt/ReceiptCard';
+import { ReceiptTiles } from '@/components/receipt/ReceiptTiles';
 import { useIsTextLarge } from '@/components/useIsTextLarge';
 import { usePassedProps } from '@/navigation/sceneContext';
 import { dimensions } from '@/platform/display/dimensions';
@@ -13,8 +15,6 @@ import { color } from '@/shared/theme/theme';
 import { useAppDispatch } from '@/state/hooks';
 import type { Thunk } from '@/state/thunk';
 import { followUps } from './followUps';
-import { ReceiptCard } from './ReceiptCard';
-import { ReceiptTiles } from './ReceiptTiles';
 
 /** The end of every payment and application: its receipts, and where to go from them. */
 export function TransactionSummary() {

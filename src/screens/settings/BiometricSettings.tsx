@@ -1,5 +1,5 @@
 import { images } from '@/assets/images/images';
-import { biometricWords } from '@/navigation/dialogs/biometricWords';
+import { biometricWords } from '@/shared/texts/biometricWords';
 import { disableBiometricLogin, setAutomaticLogin } from '@/state/actions/auth/biometricLogin';
 import { toggleActiveModal } from '@/state/actions/global/modal';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';

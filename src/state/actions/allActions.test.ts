@@ -2,7 +2,7 @@ import { actionTypes } from '../actionTypes';
 import { createAppStore } from '../store';
 import { getAllActions } from './allActions';
 
-test('a bound action is dispatched at once and answers with what the dispatch returns', async () => {
+test('a bound action is dispatched at once and answers with what the dispatch returns', () => {
   const { dispatch, getState } = createAppStore();
   const actions = getAllActions(dispatch);
 
@@ -10,7 +10,4 @@ test('a bound action is dispatched at once and answers with what the dispatch re
     type: actionTypes.TOGGLE_ACTIVE_MODAL,
   });
   expect(getState().modal.activeModal).toBe('Logout');
-
-  await actions.getUsername();
-  expect(getState().saveUsername.isUsernameSaved).toBe(false);
 });

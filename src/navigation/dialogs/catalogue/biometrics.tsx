@@ -2,6 +2,7 @@ import { images } from '@/assets/images/images';
 import { opening } from '@/platform/otherApps/opening';
 import { credentials } from '@/platform/storage/secureStorage';
 import { PopupSnackbar } from '@/shared/overlays';
+import { biometricWords } from '@/shared/texts/biometricWords';
 import { errorMessages } from '@/shared/texts/texts';
 import { clearLoginError } from '@/state/actions/auth/auth';
 import { setAutomaticLogin, setBiometricLogin } from '@/state/actions/auth/biometricLogin';
@@ -9,7 +10,6 @@ import { keptCredentials } from '@/state/actions/auth/keptCredentials';
 import { logout } from '@/state/actions/auth/logout';
 import type { AppState } from '@/state/rootReducer';
 import { BiometricOffer } from '../BiometricOffer';
-import { biometricWords } from '../biometricWords';
 import type { CatalogueEntry } from '../CatalogueEntry';
 import { PasswordQuestion } from '../PasswordQuestion';
 

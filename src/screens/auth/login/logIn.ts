@@ -5,15 +5,15 @@ import { setUserId } from '@/shared/analytics/analyticsUser';
 import { PopupModal } from '@/shared/overlays';
 import { moneyRequestIn } from '@/shared/products/moneyRequests';
 import { isQuickSendOfferDue } from '@/shared/storage/quickSendStore';
+import { authenticateWithBiometrics } from '@/state/actions/auth/authenticateWithBiometrics';
 import { readBiometricLogin } from '@/state/actions/auth/biometricLogin';
+import { loginPermissions } from '@/state/actions/auth/loginPermissions';
 import { getUsername } from '@/state/actions/auth/username';
 import { automaticBiometricAuthenticationFeatureUsed } from '@/state/actions/global/global';
 import { loadQuickSend } from '@/state/actions/quickSend/deviceCopy';
 import type { Thunk } from '@/state/thunk';
 import { offerQuickSend, suggestQuickSend } from '../../quickSend/openQuickSend';
 import { type Attempt, attemptLogin } from './attemptLogin';
-import { authenticateWithBiometrics } from './authenticateWithBiometrics';
-import { loginPermissions } from './loginPermissions';
 
 let isRunning = false;
 

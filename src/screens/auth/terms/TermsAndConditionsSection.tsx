@@ -3,7 +3,7 @@ import { ParagraphText } from '@/components/ParagraphText';
 import { getHeightPercentage } from '@/shared/theme/layout';
 import { text } from '@/shared/theme/theme';
 import type { TermsSection } from '@/shared/types/auth';
-import { readParagraph } from './paragraph';
+import { readParagraph } from './readParagraph';
 
 export function TermsAndConditionsSection({ section }: { readonly section: TermsSection }) {
   return (

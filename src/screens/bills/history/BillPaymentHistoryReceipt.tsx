@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { statusSigns } from '@/components/receipt/ReceiptCard';
+import { DashedRule, ReceiptRows } from '@/components/receipt/ReceiptDetails';
+import { getReceiptTitle, isStatus } from '@/components/receipt/receiptKinds';
 import { card, color, spacing, text } from '@/shared/theme/theme';
-import { statusSigns } from '../../receipt/ReceiptCard';
-import { DashedRule, ReceiptRows } from '../../receipt/ReceiptDetails';
-import { getReceiptTitle, isStatus } from '../../receipt/receiptKinds';
 import type { ShownPayment } from './historySections';
 
 /** The picture that is shared of a past payment. */

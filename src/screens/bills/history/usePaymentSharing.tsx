@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useReceiptSharing } from '../../receipt/useReceiptSharing';
+import { useReceiptSharing } from '@/components/receipt/useReceiptSharing';
 import { BillPaymentHistoryReceipt } from './BillPaymentHistoryReceipt';
 import type { ShownPayment } from './historySections';
 

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { EmbeddedReceipt } from '@/components/receipt/EmbeddedReceipt';
 import { SlideUpModal } from '@/components/SlideUpModal';
 import { dimensions } from '@/platform/display/dimensions';
 import { router } from '@/routing/router';
@@ -8,7 +9,6 @@ import type { QuickAction } from '@/shared/products/moneyRequests';
 import type { PaymentReceipt } from '@/shared/types/receipts';
 import { cancelTransfer } from '@/state/actions/transfers/transfer';
 import { useAppDispatch } from '@/state/hooks';
-import { EmbeddedReceipt } from '../../receipt/EmbeddedReceipt';
 import { quickActions } from '../quickActions';
 
 type Props = {

@@ -3,10 +3,10 @@ import type { Credentials } from '@/platform/storage/credentialStore';
 import { credentials } from '@/platform/storage/secureStorage';
 import { PopupModal } from '@/shared/overlays';
 import { readSessionClaims } from '@/shared/session/appToken';
+import { authenticateWithBiometrics } from '@/state/actions/auth/authenticateWithBiometrics';
+import { loginPermissions } from '@/state/actions/auth/loginPermissions';
 import type { AppState } from '@/state/rootReducer';
 import type { Thunk } from '@/state/thunk';
-import { authenticateWithBiometrics } from '../../auth/login/authenticateWithBiometrics';
-import { loginPermissions } from '../../auth/login/loginPermissions';
 
 /** What the phone's sensor stands for, unless it isn't in use or another customer is logged in. */
 export async function findSensorCredentials(state: AppState): Promise<Credentials | undefined> {

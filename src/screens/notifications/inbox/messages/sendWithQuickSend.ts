@@ -1,6 +1,6 @@
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
-import { setUpQuickSend } from '@/screens/quickSend/setUp/setUpQuickSend';
+import { setUpQuickSend } from '@/screens/quickSend/setUpQuickSend';
 import { logEvent } from '@/shared/analytics/analytics';
 import { requestedTransfer } from '@/shared/products/moneyRequests';
 import type { MoneyRequest } from '@/shared/types/notifications';

@@ -3,7 +3,7 @@ import { Container } from '@/components/Container';
 import { Tabs } from '@/components/Tabs';
 import { useAppSelector } from '@/state/hooks';
 import { selectIsFeatureAvailable } from '@/state/selectors/features';
-import { ManageRecurringBillPayment } from '../../bills/autoPayments/lists/ManageRecurringBillPayment';
+import { ManageRecurringBillPayment } from '../../autoPayments/lists/ManageRecurringBillPayment';
 import { ManageBillPayees } from './ManageBillPayees';
 
 const payees = { key: 'managePayee', title: 'PAYEE', content: <ManageBillPayees /> };

@@ -31,7 +31,7 @@ const mockBank = {
   getBeneficiaryDetails: async () => [],
 };
 jest.mock('@/state/actions/openApi', () => ({ openApi: async () => mockBank }));
-jest.mock('../../auth/login/loginPermissions', () => ({
+jest.mock('@/state/actions/auth/loginPermissions', () => ({
   loginPermissions: { areDenied: async () => false },
 }));
 

@@ -1,7 +1,7 @@
-import { biometricWords } from '@/navigation/dialogs/biometricWords';
 import { BiometricsError, biometrics } from '@/platform/security/biometrics';
-import { toggleActiveModal } from '@/state/actions/global/modal';
-import type { Thunk } from '@/state/thunk';
+import { biometricWords } from '@/shared/texts/biometricWords';
+import type { Thunk } from '../../thunk';
+import { toggleActiveModal } from '../global/modal';
 
 /** Where the phone can't ask, its settings are the way on; whoever cancels is left alone. */
 const dialogs: Readonly<Record<string, string>> = {

@@ -14,11 +14,14 @@ import { enableQuickSend } from '@/state/actions/quickSend/switchQuickSend';
 import { getBeneficiaryDetails } from '@/state/actions/transfers/beneficiaries';
 import { watchSession } from '@/state/actions/watchSession';
 import type { Thunk } from '@/state/thunk';
-import { askForCredentials } from '../verification/askForCredentials';
-import { selectLoginError } from '../verification/selectLoginError';
-import { findSensorCredentials, passSensor } from '../verification/sensor';
-import { checkBiometricForQuickSend, stopWaitingForSettings } from './checkBiometricForQuickSend';
-import { askForAccount, introduceQuickSend, tellWhatIsKept } from './dialogs';
+import {
+  checkBiometricForQuickSend,
+  stopWaitingForSettings,
+} from './setUp/checkBiometricForQuickSend';
+import { askForAccount, introduceQuickSend, tellWhatIsKept } from './setUp/dialogs';
+import { askForCredentials } from './verification/askForCredentials';
+import { selectLoginError } from './verification/selectLoginError';
+import { findSensorCredentials, passSensor } from './verification/sensor';
 
 /** `cancelled` by the customer, who isn't asked again; `stopped` by anything else. */
 export type SetUpOutcome = 'enabled' | 'cancelled' | 'stopped';

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ReadingArea } from '@/components/ReadingArea';
 import { dimensions } from '@/platform/display/dimensions';
 import type { ReceiptRecord, ReceiptType } from '@/shared/types/receipts';
+import { ReadingArea } from '../ReadingArea';
 import { ReceiptCard } from './ReceiptCard';
 import { type ReceiptActions, ReceiptTiles } from './ReceiptTiles';
 

@@ -1,4 +1,4 @@
-import { readParagraph } from './paragraph';
+import { readParagraph } from './readParagraph';
 
 const plain = { level: 0, isItalic: false };
 

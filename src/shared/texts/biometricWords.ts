@@ -1,5 +1,5 @@
 import { platformOS } from '@/platform/platformOS';
-import type { AppState } from '@/state/rootReducer';
+import type { BiometryKind } from '@/platform/security/biometrics';
 
 const fingerprint = {
   /** "Enable … Login". */
@@ -34,7 +34,7 @@ const touchID = {
 } as const;
 
 /** What the phone's sensor is called. */
-export function biometricWords(biometryType: AppState['global']['biometryType']) {
+export function biometricWords(biometryType: BiometryKind | null) {
   if (platformOS === 'android') return fingerprint;
   return biometryType === 'FaceID' ? faceID : touchID;
 }
