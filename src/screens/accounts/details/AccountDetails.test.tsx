@@ -3,7 +3,6 @@ import { card, savings } from '@tests/samples';
 import { Provider } from 'react-redux';
 import { SceneParamsContext } from '@/navigation/sceneContext';
 import type { BankApi } from '@/networkRequests/BankApi';
-import { router } from '@/routing/router';
 import { appFeatures } from '@/shared/appFeatures';
 import { PopupModal } from '@/shared/overlays';
 import type { Account } from '@/shared/types/accounts';
@@ -94,7 +93,7 @@ test.each([
   ['NORM', 'TAP TO BLOCK CARD', 'block', 'TAP TO UNBLOCK CARD'],
   ['PERC', 'TAP TO UNBLOCK CARD', 'unblock', 'TAP TO BLOCK CARD'],
 ])('with a debit card that is %s, %s asks the bank to %s', async (status, before, asked, after) => {
-  const showDialog = jest.spyOn(PopupModal, 'show');
+  jest.spyOn(PopupModal, 'confirm').mockResolvedValueOnce(true);
   mockBank.getAccountDetails.mockResolvedValueOnce({ transactions: [] });
   mockBank.getDebitCardStatus.mockResolvedValueOnce({
     product: 'Zav Visa Debit',
@@ -102,12 +101,9 @@ test.each([
     maskedCardNumber: '402913******5518',
     linkedAccounts: [{ accountNumber: savings.accountNumber }],
   });
-  const store = await open(savings, appFeatures.blockDebitCard);
+  await open(savings, appFeatures.blockDebitCard);
   await press(before);
 
-  const [dialog] = showDialog.mock.lastCall ?? [];
-  if (typeof dialog !== 'object') throw new Error('Nothing was asked');
-  await act(async () => dialog.yesButtonAction?.({ ...store, router }));
   expect(mockBank.changeDebitCardStatus).toHaveBeenLastCalledWith(asked);
   screen.getByText(after);
 });
