@@ -1,6 +1,7 @@
 import { homeCurrency } from '@/shared/money/currencies';
 import type { BankAccount, CreditCardAccount } from '@/shared/types/accounts';
 import type { BillPayee } from '@/shared/types/payments';
+import { actionTypes } from '@/state/actionTypes';
 
 export const savings: BankAccount = {
   accountNumber: '404118265',
@@ -46,4 +47,10 @@ export const payee = (payeeId: number, payeeNickname: string): BillPayee => ({
   bnfId: 'JPSC',
   merchantFieldMappings: [],
   card: true,
+});
+
+/** The bank's word that these features are on, and no others. */
+export const featuresOn = (...features: readonly string[]) => ({
+  type: actionTypes.GET_TOGGLED_FEATURES_SUCCESS,
+  payload: features.map(featureName => ({ featureName, android: true, ios: true })),
 });

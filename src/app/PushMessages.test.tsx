@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { featuresOn } from '@tests/samples';
 import { Provider } from 'react-redux';
 import { developmentSettings } from '@/platform/developmentSettings';
 import type { PushMessage } from '@/platform/services/pushMessages';
@@ -6,7 +7,6 @@ import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { popupModalEvents } from '@/shared/overlays';
 import { toggleActiveModal } from '@/state/actions/global/modal';
-import { actionTypes } from '@/state/actionTypes';
 import { createAppStore } from '@/state/store';
 import { PushMessages } from './PushMessages';
 
@@ -36,8 +36,7 @@ async function start(startedBy?: PushMessage) {
     reset() {},
   });
   const store = createAppStore();
-  const pushNotifications = [{ featureName: 'pushNotifications', android: true, ios: true }];
-  store.dispatch({ type: actionTypes.GET_TOGGLED_FEATURES_SUCCESS, payload: pushNotifications });
+  store.dispatch(featuresOn('pushNotifications'));
   render(
     <Provider store={store}>
       <PushMessages />

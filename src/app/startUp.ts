@@ -7,7 +7,7 @@ import { monitoringService } from '@/platform/services/monitoringService';
 import { env } from '@/shared/environment';
 import { appAuthToken } from '@/shared/session/appToken';
 import { followSession } from '@/state/actions/auth/followSession';
-import { getAppFeaturesDetails, getToggledFeatures } from '@/state/actions/global/features';
+import { getAppFeaturesDetails, getToggledFeatures } from '@/state/actions/configuration/features';
 import { networkConnectivityChanged } from '@/state/actions/global/global';
 import { setApiKey, setTraceId } from '@/state/actions/global/startUp';
 import type { AppDispatch } from '@/state/thunk';

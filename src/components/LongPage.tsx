@@ -2,7 +2,7 @@ import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 
 import { type ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { palette } from '@/shared/theme/palette';
 import { ScrollAwareScrollView } from './ScrollAwareScrollView';
-import { ScrollToPositionButton } from './snackbars/ScrollToPositionButton';
+import { ScrollToPositionButton } from './ScrollToPositionButton';
 
 export type LongPageHandle = {
   readonly scrollToEnd: () => void;

@@ -2,7 +2,7 @@ import { logEvent } from '@/shared/analytics/analytics';
 import { ParseError, TimeoutError, TransportError } from '@/shared/errors';
 import { networkLog } from './networkLog';
 
-export type Message = {
+type Message = {
   readonly requestName: string;
   readonly method: string;
   /** The path, as "/api/login". */

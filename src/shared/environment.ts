@@ -18,7 +18,7 @@ type ProfileSettings = {
   ENABLE_DEBUGGER?: boolean;
 };
 
-export type ProfileName = keyof typeof profiles;
+type ProfileName = keyof typeof profiles;
 
 // The bundler writes settings into the code only where their full names stand.
 const settings = {
@@ -38,7 +38,7 @@ const settings = {
   ENABLE_DEBUGGER: process.env.EXPO_PUBLIC_ENABLE_DEBUGGER,
 };
 
-export type Settings = Partial<Record<keyof typeof settings, string>>;
+type Settings = Partial<Record<keyof typeof settings, string>>;
 
 const isProfileName = (name: string): name is ProfileName => Object.hasOwn(profiles, name);
 

@@ -7,7 +7,7 @@ export const getAppVersion = (): string =>
     ? deviceFacts.appVersion.split('.').slice(0, -1).join('.')
     : deviceFacts.appVersion;
 
-export const parseVersion = (version: string): number[] => version.split('.').map(Number);
+const parseVersion = (version: string): number[] => version.split('.').map(Number);
 
 /** 1 when a is higher, -1 when b is, 0 when they are equal: 24.6 equals 24.6.0. */
 export function compareVersions(a: string, b: string): -1 | 0 | 1 {
@@ -19,7 +19,7 @@ export function compareVersions(a: string, b: string): -1 | 0 | 1 {
   return 0;
 }
 
-export type LatestVersion = { readonly android?: string; readonly ios?: string };
+type LatestVersion = { readonly android?: string; readonly ios?: string };
 
 /** Whether the installed app is older than the latest for this phone. Without an answer it isn't. */
 export function isCriticalUpdate(latestVersion: LatestVersion | null | undefined): boolean {

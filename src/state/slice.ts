@@ -7,7 +7,7 @@ type Case<State> = (payload: never, state: State, props: never) => Patch<State>;
 
 type Cases<State> = Readonly<Record<string, Case<State>>>;
 
-export type SliceReducer<State> = (state: State | undefined, action: Action) => State;
+type SliceReducer<State> = (state: State | undefined, action: Action) => State;
 
 /**
  * A slice is its defaults and what each action changes. `state` takes the action's type unless the

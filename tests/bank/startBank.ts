@@ -27,7 +27,7 @@ export type Call = {
   readonly body: unknown;
 };
 
-export type Reply = Answer | ((call: Call) => Answer | Promise<Answer>);
+type Reply = Answer | ((call: Call) => Answer | Promise<Answer>);
 
 /**
  * A bank over HTTP for tests. It answers what it is told to, keeps what it was asked, and serves the

@@ -1,7 +1,7 @@
 import { images } from '@/assets/images/images';
 import { modalCatalogue } from '@/navigation/dialogs/findDialog';
 import { PopupModal, type PopupModalData } from '@/shared/overlays';
-import { tokenCodeQuestions } from '@/state/actions/auth/tokenCodeQuestions';
+import { tokenCodeQuestions } from '@/state/actions/challenge/tokenCodeQuestions';
 import { getUpdatesSuccess } from '@/state/actions/global/global';
 import { useAppDispatch } from '@/state/hooks';
 import { longText } from './longText';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
 import { Button } from '@/components/Button';
-import { DatePicker } from '@/components/datePicker/DatePicker';
+import { DatePicker } from '@/components/forms/datePicker/DatePicker';
 import { Loader } from '@/components/Loader';
 import { Overlay } from '@/components/overlays/Overlay';
 import { SlideUpModal } from '@/components/SlideUpModal';

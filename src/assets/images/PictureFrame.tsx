@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import type { ImageProps } from './ImageComponent';
 
-export interface Size {
+interface Size {
   width: number;
   height: number;
 }

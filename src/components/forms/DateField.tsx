@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { type DateValue, date } from '@/shared/dates/dates';
 import { formField } from '@/shared/theme/theme';
-import { DatePicker, type DatePickerProps } from '../datePicker/DatePicker';
+import { DatePicker, type DatePickerProps } from './datePicker/DatePicker';
 import { useEntryField } from './useEntryField';
 
 export type DateFieldDescriptor = {

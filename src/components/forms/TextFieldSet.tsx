@@ -3,7 +3,7 @@ import type { TextInput } from 'react-native';
 import { type FieldDescriptor, isSelectList } from './FieldDescriptor';
 import { StoredTextField } from './StoredTextField';
 
-export type TextFieldSetHandle = {
+type TextFieldSetHandle = {
   readonly focusField: (name: string) => void;
   readonly blurField: (name: string) => void;
 };

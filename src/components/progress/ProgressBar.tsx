@@ -11,7 +11,7 @@ import { SlideUpModal } from '../SlideUpModal';
 import { getProgressLegs } from './progressLegs';
 
 /** One of the requests that run one after the other. */
-export type ProgressEndpoint = {
+type ProgressEndpoint = {
   /** The seconds that it is expected to take. */
   readonly completionTime: number;
   readonly hasSucceeded: boolean;

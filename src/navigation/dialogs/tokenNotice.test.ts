@@ -1,13 +1,10 @@
-import { platformOS } from '@/platform/platformOS';
+import { featuresOn } from '@tests/samples';
 import { dismissTokenResyncModal } from '@/state/actions/auth/resyncToken';
 import { actionTypes } from '@/state/actionTypes';
 import { rootReducer } from '@/state/rootReducer';
 import { selectTokenNotice } from './tokenNotice';
 
-const features = {
-  type: actionTypes.GET_TOGGLED_FEATURES_SUCCESS,
-  payload: [{ featureName: 'resyncToken', [platformOS]: true }],
-};
+const features = featuresOn('resyncToken');
 const tokenInfo = (payload: object) => ({ type: actionTypes.GetTokenInfo.SUCCESS, payload });
 const after = (...actions: readonly { readonly type: string }[]) =>
   selectTokenNotice(actions.reduce(rootReducer, rootReducer(undefined, { type: '' })));

@@ -3,7 +3,7 @@ import { contactCustomerCare } from '@/shared/links/bank';
 import { PopupModal } from '@/shared/overlays';
 import { accessibilityHints } from '@/shared/texts/accessibilityHints';
 import { dismissTokenResyncModal, resyncToken } from '@/state/actions/auth/resyncToken';
-import { tokenCodeQuestions } from '@/state/actions/auth/tokenCodeQuestions';
+import { tokenCodeQuestions } from '@/state/actions/challenge/tokenCodeQuestions';
 import type { AppState } from '@/state/rootReducer';
 import { selectIsFeatureAvailable } from '@/state/selectors/features';
 

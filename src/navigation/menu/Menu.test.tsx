@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { featuresOn } from '@tests/samples';
 import { Provider } from 'react-redux';
 import { OverlayHost } from '@/components/overlays/OverlayHost';
 import { Menu as door, type MenuType } from '@/shared/overlays';
@@ -64,14 +65,10 @@ test('a search lists what matches, and clearing it brings back the closed menu',
 
 test('what is unread is counted, and what is new has a badge', async () => {
   const messages = Array.from({ length: 100 }, (_, id) => ({ id, pushNotificationRead: false }));
-  await open(
-    'Main',
-    {
-      type: actionTypes.GET_TOGGLED_FEATURES_SUCCESS,
-      payload: [{ featureName: 'pushNotifications', android: true, ios: true }],
-    },
-    { type: actionTypes.GetNotifications.SUCCESS, payload: messages },
-  );
+  await open('Main', featuresOn('pushNotifications'), {
+    type: actionTypes.GetNotifications.SUCCESS,
+    payload: messages,
+  });
   expect(screen.getByLabelText('100 unread')).toHaveTextContent('99+');
   expect(await screen.findAllByText('New')).toHaveLength(2);
   press('Support');

@@ -1,3 +1,4 @@
+import { featuresOn } from '@tests/samples';
 import { opening } from '@/platform/otherApps/opening';
 import * as phone from '@/platform/platformOS';
 import { router } from '@/routing/router';
@@ -40,8 +41,7 @@ function toolsWith(
   creditCards: readonly object[] = [],
 ): MenuTools {
   const { dispatch, getState } = createAppStore();
-  const toggles = features.map(featureName => ({ featureName, android: true, ios: true }));
-  dispatch({ type: actionTypes.GET_TOGGLED_FEATURES_SUCCESS, payload: toggles });
+  dispatch(featuresOn(...features));
   dispatch({ type: actionTypes.PrimeAccounts.SUCCESS, payload: creditCards });
   dispatch({ type: actionTypes.GetNewAccountOpeningFlowData.SUCCESS, payload: { products: [] } });
   return { dispatch, getState, router, actions: getAllActions(dispatch) };

@@ -1,6 +1,6 @@
 import type { AppState } from '@/state/rootReducer';
 
-export type ChatPhase = 'choosing' | 'preparing' | 'waiting' | 'failed' | 'chatting' | 'ended';
+type ChatPhase = 'choosing' | 'preparing' | 'waiting' | 'failed' | 'chatting' | 'ended';
 
 export function selectChatPhase({ liveChat }: AppState): ChatPhase {
   const hasBegun = liveChat.chatQueue.length > 0;

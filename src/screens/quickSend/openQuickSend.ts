@@ -6,7 +6,7 @@ import { moneyRequestIn, requestedTransfer } from '@/shared/products/moneyReques
 import { isQuickSendEnabled } from '@/shared/storage/quickSendStore';
 import type { MoneyRequest } from '@/shared/types/notifications';
 import { endLeftSession } from '@/state/actions/auth/endLeftSession';
-import { checkFeature } from '@/state/actions/global/features';
+import { checkFeature } from '@/state/actions/configuration/features';
 import { forgetPushMessage } from '@/state/actions/notifications/pushNotification';
 import type { Thunk } from '@/state/thunk';
 import { setUpQuickSend } from './setUpQuickSend';

@@ -7,7 +7,7 @@ import { getAccountAliases } from '@/state/actions/accounts/accountAliases';
 import { getFinacleAccounts } from '@/state/actions/accounts/getAccounts';
 import { clearLoginError } from '@/state/actions/auth/auth';
 import { endLeftSession } from '@/state/actions/auth/endLeftSession';
-import { checkForUpdates } from '@/state/actions/global/checkForUpdates';
+import { checkForUpdates } from '@/state/actions/configuration/checkForUpdates';
 import { clearServerError, isFetching } from '@/state/actions/global/global';
 import { quickSendLogin } from '@/state/actions/quickSend/quickSendLogin';
 import { enableQuickSend } from '@/state/actions/quickSend/switchQuickSend';
@@ -24,7 +24,7 @@ import { selectLoginError } from './verification/selectLoginError';
 import { findSensorCredentials, passSensor } from './verification/sensor';
 
 /** `cancelled` by the customer, who isn't asked again; `stopped` by anything else. */
-export type SetUpOutcome = 'enabled' | 'cancelled' | 'stopped';
+type SetUpOutcome = 'enabled' | 'cancelled' | 'stopped';
 
 let underWay: Promise<SetUpOutcome> | undefined;
 

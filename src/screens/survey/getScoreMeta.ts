@@ -1,4 +1,4 @@
-export type ScoreMeta = {
+type ScoreMeta = {
   readonly emoji: string;
   readonly message: string;
   /** Without it, no reason is asked for. */

@@ -4,7 +4,7 @@ import type { OtherBankMethod } from '../types/transfers';
 import { type DateValue, date } from './dates';
 
 /** The hours of a day in which transfers are processed, by where they go. */
-export type TransferWindows = Readonly<Record<'zav' | 'ach' | 'rtgs', TransferWindow>>;
+type TransferWindows = Readonly<Record<'zav' | 'ach' | 'rtgs', TransferWindow>>;
 
 const windowNames: Readonly<Partial<Record<DestinationType, keyof TransferWindows>>> = {
   [destinationType.INTERNAL_OWN]: 'zav',

@@ -1,7 +1,7 @@
 import type { FormName } from '../formConstants';
 
 /** What a form on screen lets other code do with it. */
-export type OpenForm = {
+type OpenForm = {
   readonly reset: () => void;
   readonly change: (field: string, value: unknown) => void;
   readonly read: (field: string) => unknown;

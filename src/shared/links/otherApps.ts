@@ -37,7 +37,7 @@ export const ownStorePage = {
   ios: 'https://apps.apple.com/search?term=zav%20mobile',
 };
 
-export type ExternalApp = keyof typeof externalAppLinks;
+type ExternalApp = keyof typeof externalAppLinks;
 
 /** Opens the app, or its store page where it isn't installed. */
 export const openApp = (app: ExternalApp) => opening.otherApp(externalAppLinks[app]);

@@ -14,7 +14,7 @@ const shortNames = [
   ['business', 'BUSINESS'],
 ] as const;
 
-export type CardDetails = {
+type CardDetails = {
   /** A key of the image registry; unknown brands have none. */
   readonly logo?: (typeof logos)[keyof typeof logos]['logo'];
   readonly logoStyle: { readonly width?: number; readonly height?: number };

@@ -27,7 +27,7 @@ export const color = {
   gradient: { start: '#0294cd', end: palette.blue['015da0'] },
 } as const;
 
-export const FORM_FIELD_HEIGHT = 40;
+const FORM_FIELD_HEIGHT = 40;
 /** Between a screen's edges and its cards, fields and buttons. */
 export const PAGE_MARGIN = 15;
 export const CARD_GAP = 15;

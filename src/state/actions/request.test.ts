@@ -1,7 +1,7 @@
 import { TimeoutError } from '@/shared/errors';
 import { createAppStore } from '../store';
 import { logout } from './auth/logout';
-import { tokenCodeQuestions } from './auth/tokenCodeQuestions';
+import { tokenCodeQuestions } from './challenge/tokenCodeQuestions';
 import { setTraceId } from './global/startUp';
 import { request } from './request';
 

@@ -3,7 +3,7 @@ import type { AnsweredChallenge } from '@/networkRequests/Caller';
 import { isChallenge, isDenial, isEmptyError } from '@/shared/errors';
 import type { RequestGroup } from '../action';
 import type { StoreTools, Thunk } from '../thunk';
-import { handleRsaExceptions } from './auth/challenge';
+import { handleRsaExceptions } from './challenge/challenge';
 import { isFetching, serverError } from './global/global';
 import { openApi } from './openApi';
 import { type Place, watchPlace } from './watchPlace';

@@ -10,7 +10,7 @@ import { includeFee, selectTransferSource } from './transfer';
 
 export const currencyMismatch =
   'For transfers, account currencies must match or at least one must be in JMD';
-export const otherBankMismatch = 'For other bank transfers, your source account must be in JMD';
+const otherBankMismatch = 'For other bank transfers, your source account must be in JMD';
 export const availableBalanceError = 'Amount exceeds available balance. Please reduce the amount.';
 
 /** Why the transfer that is being prepared can't be made, in words for the customer. */

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { card, savings } from '@tests/samples';
+import { card, featuresOn, savings } from '@tests/samples';
 import { Provider } from 'react-redux';
 import { SceneParamsContext } from '@/navigation/sceneContext';
 import type { BankApi } from '@/networkRequests/BankApi';
@@ -7,7 +7,6 @@ import { appFeatures } from '@/shared/appFeatures';
 import { PopupModal } from '@/shared/overlays';
 import type { Account } from '@/shared/types/accounts';
 import { openAccount } from '@/state/actions/accounts/openAccount';
-import { actionTypes } from '@/state/actionTypes';
 import { createAppStore } from '@/state/store';
 import { AccountDetails } from './AccountDetails';
 
@@ -25,8 +24,7 @@ jest.useFakeTimers();
 
 async function open(account: Account, ...features: readonly string[]) {
   const store = createAppStore();
-  const toggles = features.map(featureName => ({ featureName, android: true }));
-  store.dispatch({ type: actionTypes.GET_TOGGLED_FEATURES_SUCCESS, payload: toggles });
+  store.dispatch(featuresOn(...features));
   await act(async () => store.dispatch(openAccount(account)));
   render(
     <Provider store={store}>

@@ -8,7 +8,7 @@ import { text } from '@/shared/theme/theme';
 import { onHyperlinkPress } from '@/state/actions/webView/webView';
 import { useAppDispatch } from '@/state/hooks';
 
-export type Information = {
+type Information = {
   readonly title: string;
   readonly action: string;
   readonly link: WebLink;

@@ -7,7 +7,7 @@ import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';
 import { CARD_BORDER_RADIUS, color, shadow, text } from '@/shared/theme/theme';
-import { requireFeature } from '@/state/actions/global/features';
+import { requireFeature } from '@/state/actions/configuration/features';
 import { useAppDispatch } from '@/state/hooks';
 
 /** Opens the chat with customer care. Its name slides out once, so that customers learn what it is. */

@@ -9,7 +9,7 @@ import { transactionTypes } from '@/shared/constants';
 import { Menu } from '@/shared/overlays';
 import { accessibilityHints } from '@/shared/texts/accessibilityHints';
 import { color } from '@/shared/theme/theme';
-import { requireFeature } from '@/state/actions/global/features';
+import { requireFeature } from '@/state/actions/configuration/features';
 import { setIsMenuVisible, setTransactionType } from '@/state/actions/global/global';
 import type { AppDispatch, Thunk } from '@/state/thunk';
 

@@ -16,8 +16,7 @@ export const formatDate = (statement: Statement): string =>
 
 const cardTypeOf = (account: Account) => (isCard(account) ? account.cardType : undefined);
 
-export const kindOf = (account: Account): string =>
-  cardTypeOf(account) ? 'Credit Card' : 'Bank Account';
+const kindOf = (account: Account): string => (cardTypeOf(account) ? 'Credit Card' : 'Bank Account');
 
 /** As "bankAccount_Statement_January_31_2022", in another date pattern if asked. */
 export const fileNameOf = (account: Account, statement: Statement, pattern = 'MMMM_dd_yyyy') =>

@@ -33,7 +33,7 @@ const options: readonly Option[] = [
   {
     title: 'Quick Send',
     icon: images.quickSendWhite,
-    action: openQuickSend(),
+    action: dispatch => dispatch(openQuickSend()),
   },
   { title: 'More ...', action: openMenu },
 ];

@@ -21,7 +21,7 @@ import { errorMessages } from '@/shared/texts/texts';
 import { login } from '@/state/actions/auth/login';
 import { logout } from '@/state/actions/auth/logout';
 import { rsaTokenSwitchUnassign } from '@/state/actions/auth/releaseToken';
-import { getToggledFeatures } from '@/state/actions/global/features';
+import { getToggledFeatures } from '@/state/actions/configuration/features';
 import { networkConnectivityChanged } from '@/state/actions/global/global';
 import { setTraceId } from '@/state/actions/global/startUp';
 import { setPushNotification } from '@/state/actions/notifications/pushNotification';

@@ -12,7 +12,7 @@ import {
   overduePeriod,
   readPasswordPrompt,
 } from '@/state/actions/auth/passwordPrompt';
-import { checkForUpdates } from '@/state/actions/global/checkForUpdates';
+import { checkForUpdates } from '@/state/actions/configuration/checkForUpdates';
 import { setBiometryAuthenticationStatus } from '@/state/actions/global/global';
 import type { Thunk } from '@/state/thunk';
 

@@ -2,7 +2,7 @@ import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { PopupModal } from '@/shared/overlays';
 import { endLeftSession } from '@/state/actions/auth/endLeftSession';
-import { checkFeature } from '@/state/actions/global/features';
+import { checkFeature } from '@/state/actions/configuration/features';
 import type { Thunk } from '@/state/thunk';
 
 /** Starts the sign-up, where the bank has switched it on. */

@@ -7,7 +7,10 @@ import { openRSATokenApp } from '@/shared/links/rsaApp';
 import { rsaModalTexts } from '@/shared/texts/rsaModalTexts';
 import { getHeightPercentage } from '@/shared/theme/layout';
 import { color, HITSLOP, text } from '@/shared/theme/theme';
-import { type OpenQuestion, tokenCodeQuestions } from '@/state/actions/auth/tokenCodeQuestions';
+import {
+  type OpenQuestion,
+  tokenCodeQuestions,
+} from '@/state/actions/challenge/tokenCodeQuestions';
 import { codeLength, OtpInput } from './OtpInput';
 
 /** Asks for the codes of the customer's security token, whatever they are for, one at a time. */

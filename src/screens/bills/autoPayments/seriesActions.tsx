@@ -3,7 +3,7 @@ import { sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';
 import { PopupModal } from '@/shared/overlays';
 import type { RecurringPayment } from '@/shared/types/payments';
-import { requireFeature } from '@/state/actions/global/features';
+import { requireFeature } from '@/state/actions/configuration/features';
 import { isFetching } from '@/state/actions/global/global';
 import { getBillPayees } from '@/state/actions/payments/billPayee';
 import {

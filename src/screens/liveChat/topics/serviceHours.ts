@@ -2,7 +2,7 @@ import { setDateTime } from '@/shared/dates/cutOffWindow';
 import type { DateValue } from '@/shared/dates/dates';
 
 /** Times of day, as "06:00:00.000". */
-export type ServiceHours = { readonly startTime: string; readonly endTime: string };
+type ServiceHours = { readonly startTime: string; readonly endTime: string };
 
 /** The hours are those of the given day, and both ends count as inside. */
 export const isLiveChatAvailable = (now: DateValue, { startTime, endTime }: ServiceHours) =>

@@ -2,7 +2,7 @@ import { useSyncExternalStore } from 'react';
 import { ProgressBar } from '@/components/progress/ProgressBar';
 import type { QuickAction } from '@/shared/products/moneyRequests';
 import { nicknameOf } from '@/shared/products/transfers';
-import { tokenCodeQuestions } from '@/state/actions/auth/tokenCodeQuestions';
+import { tokenCodeQuestions } from '@/state/actions/challenge/tokenCodeQuestions';
 import { useAppSelector } from '@/state/hooks';
 import { selectRecipient } from './draft';
 import type { Sending } from './useSending';

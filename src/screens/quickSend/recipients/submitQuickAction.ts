@@ -11,8 +11,8 @@ import {
 import { toTitleWords } from '@/shared/texts/strings';
 import type { PaymentReceipt } from '@/shared/types/receipts';
 import { getFinacleAccounts } from '@/state/actions/accounts/getAccounts';
-import { checkForUpdates } from '@/state/actions/global/checkForUpdates';
-import { checkFeature } from '@/state/actions/global/features';
+import { checkForUpdates } from '@/state/actions/configuration/checkForUpdates';
+import { checkFeature } from '@/state/actions/configuration/features';
 import { setBiometryAuthenticationStatus } from '@/state/actions/global/global';
 import { quickSendLogin } from '@/state/actions/quickSend/quickSendLogin';
 import { sendQuickRequestPushNotification } from '@/state/actions/quickSend/sendQuickRequestPushNotification';

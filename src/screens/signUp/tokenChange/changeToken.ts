@@ -4,7 +4,7 @@ import { env } from '@/shared/environment';
 import type { Applicant } from '@/shared/types/signUp';
 import { rsaTokenSwitchUnassign, unAssignRsaToken } from '@/state/actions/auth/releaseToken';
 import { hasExpired } from '@/state/actions/auth/tokenStanding';
-import { verifyUser } from '@/state/actions/auth/verifyUser';
+import { verifyUser } from '@/state/actions/signUp/verifyUser';
 import type { Thunk } from '@/state/thunk';
 import { encryptPin } from '../identity/encryptPin';
 import { progressMapping } from '../token/ringValues';

@@ -1,9 +1,9 @@
 import { openScenes } from '@tests/openScenes';
+import { featuresOn } from '@tests/samples';
 import { beneficiaries, otherBeneficiaries } from '@/mock/transfers/beneficiaries';
 import { sceneNames } from '@/routing/sceneNames';
 import { PopupModal } from '@/shared/overlays';
 import { errorMessages, toastMessages } from '@/shared/texts/texts';
-import { actionTypes } from '@/state/actionTypes';
 import { getErrors } from '@/state/selectors/errors';
 import { createAppStore } from '@/state/store';
 import { onDeleteBeneficiary, saveNewBeneficiary } from './changeBeneficiary';
@@ -49,10 +49,7 @@ test.each([
   jest.spyOn(PopupModal, 'confirm').mockResolvedValue(true);
   const show = jest.spyOn(PopupModal, 'show');
   const { dispatch } = createAppStore();
-  dispatch({
-    type: actionTypes.GET_TOGGLED_FEATURES_SUCCESS,
-    payload: [{ featureName, android: true, ios: true }],
-  });
+  dispatch(featuresOn(featureName));
 
   for (const beneficiary of [...beneficiaries.slice(0, 1), ...otherBeneficiaries.slice(0, 1)]) {
     await dispatch(onDeleteBeneficiary(beneficiary));

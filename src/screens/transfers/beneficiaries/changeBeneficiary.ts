@@ -7,7 +7,7 @@ import { PopupSnackbar } from '@/shared/overlays';
 import { isAtOtherBank, nicknameOf } from '@/shared/products/transfers';
 import type { AnyBeneficiary, NewBeneficiary } from '@/shared/types/transfers';
 import { getAccounts } from '@/state/actions/accounts/getAccounts';
-import { requireFeature } from '@/state/actions/global/features';
+import { requireFeature } from '@/state/actions/configuration/features';
 import { isEditBeneficiaryFormChanged } from '@/state/actions/global/global';
 import { getParticipatingBanks } from '@/state/actions/transfers/beneficiaries';
 import {

@@ -3,7 +3,7 @@ import { date } from '@/shared/dates/dates';
 import { PopupModal } from '@/shared/overlays';
 import { isAtOtherBank } from '@/shared/products/transfers';
 import type { OtherBankMethod } from '@/shared/types/transfers';
-import { requireFeature } from '@/state/actions/global/features';
+import { requireFeature } from '@/state/actions/configuration/features';
 import { selectDestinationType } from '@/state/actions/transfers/transfer';
 import { selectBankTimeNow } from '@/state/selectors/currentDate';
 import { selectTransferTerms } from '@/state/selectors/features';

@@ -17,7 +17,7 @@ import { readPasswordPrompt, restartPasswordPrompt } from './passwordPrompt';
 import { receiveCustomer } from './receiveCustomer';
 import { rememberUsername, saveUsername } from './username';
 
-export type LoginDetails = Credentials & {
+type LoginDetails = Credentials & {
   /** The password is kept for the phone's sensor, or was typed anew to be kept for it. */
   readonly biometric?: boolean;
 };

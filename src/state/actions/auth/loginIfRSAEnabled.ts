@@ -4,7 +4,7 @@ import { getDataFromAsyncStorage } from '@/shared/storage/storage';
 import { actionTypes } from '../../actionTypes';
 import { selectIsFeatureAvailable } from '../../selectors/features';
 import type { Thunk } from '../../thunk';
-import { getToggledFeatures } from '../global/features';
+import { getToggledFeatures } from '../configuration/features';
 import { isFetching } from '../global/global';
 import { toggleActiveModal } from '../global/modal';
 import { getNotifications, getOffers } from '../notifications/inbox';

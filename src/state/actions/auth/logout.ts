@@ -5,10 +5,10 @@ import { Menu, PopupModal, PopupSnackbar, SessionTimeout } from '@/shared/overla
 import { appAuthToken } from '@/shared/session/appToken';
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
-import { getAppFeaturesDetails, getToggledFeatures } from '../global/features';
+import { tokenCodeQuestions } from '../challenge/tokenCodeQuestions';
+import { getAppFeaturesDetails, getToggledFeatures } from '../configuration/features';
 import { setTraceId } from '../global/startUp';
 import { keptCredentials } from './keptCredentials';
-import { tokenCodeQuestions } from './tokenCodeQuestions';
 
 /** Ends the session and tells the customer so. */
 export const logout = (): Thunk => dispatch => dispatch(leave({ isSilent: false }));

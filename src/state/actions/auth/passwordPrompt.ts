@@ -11,7 +11,7 @@ export const PasswordPromptTypes = {
 
 export type PasswordPromptType = keyof typeof PasswordPromptTypes;
 
-export const isPromptType = (value: unknown): value is PasswordPromptType =>
+const isPromptType = (value: unknown): value is PasswordPromptType =>
   typeof value === 'string' && Object.hasOwn(PasswordPromptTypes, value);
 
 /** From the shortest to the longest. */
@@ -23,7 +23,7 @@ const intervalKey = 'passwordPromptInterval';
 export const nextPromptDate = (type: unknown): number =>
   date().add(isPromptType(type) ? PasswordPromptTypes[type].length : {}).timestamp;
 
-export type PasswordPrompt = {
+type PasswordPrompt = {
   readonly isEnabled: unknown;
   readonly type: unknown;
   /** The next due date; a count of biometric logins while nothing was chosen. */

@@ -4,9 +4,9 @@ import { rsaModalTexts } from '@/shared/texts/rsaModalTexts';
 import { creator } from '../../action';
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
+import { type TokenCodeQuestion, tokenCodeQuestions } from '../challenge/tokenCodeQuestions';
 import { type Outcome, request } from '../request';
 import { watchSession } from '../watchSession';
-import { type TokenCodeQuestion, tokenCodeQuestions } from './tokenCodeQuestions';
 import { getTokenInfo } from './tokenStanding';
 
 /** The customer has put the resync off until the next login. */

@@ -3,7 +3,7 @@ import type { TokenInfo } from '@/shared/types/auth';
 import { actionTypes } from '../../actionTypes';
 import { request } from '../request';
 
-export type TokenStanding = 'missing' | 'pinNotSet' | 'expired' | 'usable';
+type TokenStanding = 'missing' | 'pinNotSet' | 'expired' | 'usable';
 
 /** How things stand with the security token of somebody who logs in. */
 export function tokenStanding(token: TokenInfo): TokenStanding {

@@ -1,7 +1,7 @@
 import type { BankApi } from '@/networkRequests/BankApi';
 import { PopupSnackbar } from '@/shared/overlays';
 import { createAppStore } from '../../store';
-import { tokenCodeQuestions } from '../auth/tokenCodeQuestions';
+import { tokenCodeQuestions } from '../challenge/tokenCodeQuestions';
 import { changeDebitCardStatus, getDebitCardStatus } from './debitCard';
 
 const mockBank = {

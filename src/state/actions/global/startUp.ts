@@ -6,8 +6,8 @@ import { creator } from '../../action';
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
 
-export const setTraceIdInStore = creator<string>(actionTypes.SET_TRACE_ID);
-export const setApiKeyInStore = creator<string>(actionTypes.SET_API_KEY);
+const setTraceIdInStore = creator<string>(actionTypes.SET_TRACE_ID);
+const setApiKeyInStore = creator<string>(actionTypes.SET_API_KEY);
 
 /** Draws the id under which the bank follows this run, anew after every logout. */
 export const setTraceId = (): Thunk => dispatch => {

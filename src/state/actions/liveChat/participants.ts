@@ -8,7 +8,7 @@ export function formatLiveChatParticipantName(displayName: string): string {
 }
 
 /** What becomes of a join or a leave: an entry of the transcript, and what analytics are told. */
-export type ParticipantChange = { readonly status: ParticipantStatus; readonly event?: string };
+type ParticipantChange = { readonly status: ParticipantStatus; readonly event?: string };
 
 export function describeJoin({ role }: ServiceMessage): ParticipantChange | undefined {
   switch (role) {

@@ -1,4 +1,5 @@
 import { openScenes } from '@tests/openScenes';
+import { featuresOn } from '@tests/samples';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { TimeoutError } from '@/shared/errors';
@@ -63,8 +64,7 @@ test('the agent is told which account it was about, unless the chat is switched 
   expect(notices.mock.calls).toEqual([['LiveChatDisabled']]);
   expect(scenes.names()).toHaveLength(1);
 
-  const chat = { featureName: 'liveChat', android: true, ios: true };
-  store.dispatch({ type: actionTypes.GET_TOGGLED_FEATURES_SUCCESS, payload: [chat] });
+  store.dispatch(featuresOn('liveChat'));
   await submit(store, invalidProfile);
   expect(push).toHaveBeenCalledWith(sceneNames.LIVE_CHAT, {
     issue: {

@@ -10,7 +10,7 @@ import type { NewAccountApplication, NewAccountSubmission } from '@/shared/types
 import { selectChosenProduct } from '../../selectors/newAccount';
 import type { Thunk } from '../../thunk';
 import { getAccounts } from '../accounts/getAccounts';
-import { requireFeature } from '../global/features';
+import { requireFeature } from '../configuration/features';
 import { serverError } from '../global/global';
 import { askBank } from '../request';
 

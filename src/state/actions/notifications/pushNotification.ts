@@ -12,7 +12,7 @@ export const clearPushNotification = creator(PushNotificaion.CLEAR);
 
 /** The whole message that opened the app. */
 export const setFirebasePushNotification = creator<PushMessage>(FirebasePushNotification.SET);
-export const clearFirebasePushNotification = creator(FirebasePushNotification.CLEAR);
+const clearFirebasePushNotification = creator(FirebasePushNotification.CLEAR);
 
 export const forgetPushMessage = (): Thunk => dispatch => {
   dispatch(clearPushNotification());

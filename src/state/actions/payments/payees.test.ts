@@ -3,7 +3,7 @@ import { PopupSnackbar } from '@/shared/overlays';
 import { errorMessages } from '@/shared/texts/texts';
 import { getErrors } from '../../selectors/errors';
 import { createAppStore } from '../../store';
-import { tokenCodeQuestions } from '../auth/tokenCodeQuestions';
+import { tokenCodeQuestions } from '../challenge/tokenCodeQuestions';
 import { addPayee, deletePayee, updatePayee } from './payees';
 
 const mockAnswer = jest.fn();

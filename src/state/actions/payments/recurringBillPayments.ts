@@ -20,7 +20,7 @@ export const getRecurringBillPaymentsBehindLoader = request(
   { loader: true },
 );
 
-export const removeRecurringBillPayment = creator<number>(types.REMOVE_RECURRING_BILL_PAYMENT);
+const removeRecurringBillPayment = creator<number>(types.REMOVE_RECURRING_BILL_PAYMENT);
 
 const issue = 'There was an issue submitting your request.';
 const exists = 'An auto-payment already exists for this payee.';

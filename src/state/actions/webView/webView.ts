@@ -5,7 +5,7 @@ import { creator } from '../../action';
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
 
-export const showWebView = (primaryTitle: string, secondaryTitle: string, url: string) => ({
+const showWebView = (primaryTitle: string, secondaryTitle: string, url: string) => ({
   type: actionTypes.SHOW_WEB_VIEW,
   payload: { primaryTitle, secondaryTitle, url },
 });

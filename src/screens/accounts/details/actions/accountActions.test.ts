@@ -1,17 +1,12 @@
-import { card, savings } from '@tests/samples';
-import { platformOS } from '@/platform/platformOS';
+import { card, featuresOn, savings } from '@tests/samples';
 import { appFeatures } from '@/shared/appFeatures';
-import { actionTypes } from '@/state/actionTypes';
 import { rootReducer } from '@/state/rootReducer';
 import { hasActions, selectMoreActions, selectQuickActions } from './accountActions';
 
 const { payCreditCardBill, submitMobileTopUp, viewBankAccountStatements } = appFeatures;
 
 const stateWith = (...features: readonly string[]) =>
-  rootReducer(undefined, {
-    type: actionTypes.GET_TOGGLED_FEATURES_SUCCESS,
-    payload: features.map(featureName => ({ featureName, [platformOS]: true })),
-  });
+  rootReducer(undefined, featuresOn(...features));
 const words = (actions: readonly { readonly text: string }[]) =>
   actions.map(({ text }) => text).join(', ');
 

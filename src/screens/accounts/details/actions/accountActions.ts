@@ -28,7 +28,7 @@ type AccountAction = {
   readonly start: (account: Account) => Thunk;
 };
 
-export type QuickAction = AccountAction & {
+type QuickAction = AccountAction & {
   readonly icon: ImageComponent;
   /** Used where the button has a line for itself. */
   readonly altText?: string;

@@ -12,7 +12,7 @@ export type BiometricFacts = {
   readonly biometricLogins: unknown;
 };
 
-export type Offer = 'biometricLogin' | 'automaticLogin' | 'passwordPrompt';
+type Offer = 'biometricLogin' | 'automaticLogin' | 'passwordPrompt';
 
 const loginsBeforePrompt = 5;
 

@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, renderHook } from '@testing-library/react-native';
+import { featuresOn } from '@tests/samples';
 import { Provider } from 'react-redux';
 import { developmentSettings } from '@/platform/developmentSettings';
 import { pushMessages } from '@/platform/services/pushMessages';
@@ -50,10 +51,7 @@ test.each([
   ['nobody', { isDeviceRegistered: false, isDeviceRegisteredToCrmId: false }, false],
 ])('a phone that gets the messages of %s', async (_, status, isOffered) => {
   jest.spyOn(pushMessages, 'hasPermission').mockResolvedValue(true);
-  store.dispatch({
-    type: actionTypes.GET_TOGGLED_FEATURES_SUCCESS,
-    payload: [{ featureName: 'pushNotifications', android: true }],
-  });
+  store.dispatch(featuresOn('pushNotifications'));
   store.dispatch({
     type: actionTypes.GetPushNotificationRegistrationStatus.SUCCESS,
     payload: status,

@@ -3,7 +3,7 @@ import { frequencyCalled } from '../frequencies';
 import { type SeriesValues, today } from './SeriesValues';
 
 /** When a series pays, as it is shown. What doesn't follow from the form yet is null. */
-export type Schedule = {
+type Schedule = {
   readonly startDate: string;
   readonly endDate: string | null;
   readonly noOfInstallments: number | null;

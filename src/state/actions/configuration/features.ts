@@ -3,8 +3,8 @@ import { PopupModal } from '@/shared/overlays';
 import { actionTypes } from '../../actionTypes';
 import { selectIsFeatureAvailable } from '../../selectors/features';
 import type { Thunk } from '../../thunk';
+import { isFetching } from '../global/global';
 import { type Outcome, request } from '../request';
-import { isFetching } from './global';
 
 const loadToggles = request(
   {

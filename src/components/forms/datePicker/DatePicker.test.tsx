@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { OverlayHost } from '../overlays/OverlayHost';
+import { OverlayHost } from '../../overlays/OverlayHost';
 import { DatePicker } from './DatePicker';
 
 beforeEach(() => void jest.useFakeTimers({ now: new Date(2024, 2, 25, 10) }));

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { date, dateTimeFormats } from '@/shared/dates/dates';
 import { palette } from '@/shared/theme/palette';
 import { color, text } from '@/shared/theme/theme';
-import { ShapeLabel } from '../ShapeLabel';
-import { Touchable } from '../Touchable';
+import { ShapeLabel } from '../../ShapeLabel';
+import { Touchable } from '../../Touchable';
 import type { Mark } from './calendarDays';
 
 type Props = {

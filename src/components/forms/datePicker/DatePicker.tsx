@@ -4,9 +4,9 @@ import { images } from '@/assets/images/images';
 import { dismissKeyboard } from '@/platform/keyboard/keyboard';
 import { type DateValue, date, dateTimeFormats } from '@/shared/dates/dates';
 import { formField, iconSize } from '@/shared/theme/theme';
-import { FieldLabel } from '../forms/FieldLabel';
-import { SlideUpModal } from '../SlideUpModal';
-import { Touchable } from '../Touchable';
+import { SlideUpModal } from '../../SlideUpModal';
+import { Touchable } from '../../Touchable';
+import { FieldLabel } from '../FieldLabel';
 import { CalendarMonth } from './CalendarMonth';
 import { type CalendarRange, type DateInput, dayOf } from './calendarDays';
 

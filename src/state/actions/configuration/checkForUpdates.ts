@@ -3,9 +3,9 @@ import { env } from '@/shared/environment';
 import { isCriticalUpdate } from '@/shared/versions';
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
+import { isFetching } from '../global/global';
+import { toggleActiveModal } from '../global/modal';
 import { request } from '../request';
-import { isFetching } from './global';
-import { toggleActiveModal } from './modal';
 
 const getUpdates = request(
   {

@@ -3,7 +3,7 @@ import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
 import { serverError } from '../global/global';
 import { type Outcome, request } from '../request';
-import { tellPinFailure } from '../signUp/pinFailures';
+import { tellPinFailure } from './pinFailures';
 
 export type Identity = {
   readonly debitSubString: string;
