@@ -1,8 +1,8 @@
 import { analyticsService } from '@/platform/services/analyticsService';
 import { feedbackService } from '@/platform/services/feedbackService';
+import { setUserId } from '../session/analyticsUser';
 import { maskSecrets } from '../session/maskSecrets';
 import { logEvent } from './analytics';
-import { setUserId } from './analyticsUser';
 
 const log = jest.spyOn(analyticsService, 'logEvent');
 const engage = jest.spyOn(feedbackService, 'engage');

@@ -1,9 +1,9 @@
 import { openLayers } from '@/components/overlays/layers';
 import { dismissKeyboard } from '@/platform/keyboard/keyboard';
 import { logEvent } from '@/shared/analytics/analytics';
-import { setUserId } from '@/shared/analytics/analyticsUser';
 import { PopupModal } from '@/shared/overlays';
 import { moneyRequestIn } from '@/shared/products/moneyRequests';
+import { setUserId } from '@/shared/session/analyticsUser';
 import { isQuickSendOfferDue } from '@/shared/storage/quickSendStore';
 import { authenticateWithBiometrics } from '@/state/actions/auth/authenticateWithBiometrics';
 import { readBiometricLogin } from '@/state/actions/auth/biometricLogin';

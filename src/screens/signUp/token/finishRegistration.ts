@@ -1,5 +1,5 @@
 import { logEvent } from '@/shared/analytics/analytics';
-import { checkIfTokenAssigned } from '@/state/actions/signUp/checkToken';
+import { checkIfTokenAssigned } from '@/state/actions/auth/checkToken';
 import { assignHardToken } from '@/state/actions/signUp/securitySetup';
 import type { Thunk } from '@/state/thunk';
 

@@ -4,7 +4,7 @@ import { watchScene } from '@/routing/watchScene';
 import { logEvent } from '@/shared/analytics/analytics';
 import { openApp } from '@/shared/links/otherApps';
 import { webLinks } from '@/shared/links/webLinks';
-import { checkIfTokenAssigned } from '@/state/actions/signUp/checkToken';
+import { checkIfTokenAssigned } from '@/state/actions/auth/checkToken';
 import { assignSoftToken } from '@/state/actions/signUp/securitySetup';
 import { showWebLink } from '@/state/actions/webView/webView';
 import type { Thunk } from '@/state/thunk';

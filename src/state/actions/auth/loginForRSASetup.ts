@@ -1,5 +1,5 @@
 import type { Credentials } from '@/platform/storage/credentialStore';
-import { setUserId } from '@/shared/analytics/analyticsUser';
+import { setUserId } from '@/shared/session/analyticsUser';
 import { getValueFromToken } from '@/shared/session/appToken';
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';

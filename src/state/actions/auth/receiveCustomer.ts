@@ -3,17 +3,17 @@ import type { Credentials } from '@/platform/storage/credentialStore';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';
-import { setUserId } from '@/shared/analytics/analyticsUser';
 import { contactCustomerCare } from '@/shared/links/bank';
 import { PopupModal } from '@/shared/overlays';
+import { setUserId } from '@/shared/session/analyticsUser';
 import { selectIsFeatureAvailable } from '../../selectors/features';
 import type { Thunk } from '../../thunk';
 import {
   getPushNotificationRegistrationStatus,
   getPushNotificationSubscriptionStatus,
 } from '../notifications/deviceStatus';
-import { checkIfHardTokenRequested, checkIfTokenAssigned } from '../signUp/checkToken';
 import { watchSession } from '../watchSession';
+import { checkIfHardTokenRequested, checkIfTokenAssigned } from './checkToken';
 import { loginIfRSAEnabled } from './loginIfRSAEnabled';
 import { tokenStanding } from './tokenStanding';
 
