@@ -66,6 +66,11 @@ export const router = {
   getCurrentRoute(): string | undefined {
     return routeNames().at(-1);
   },
+  /** Differs each time that a scene is opened. */
+  getCurrentKey() {
+    const route = stack?.routes().at(-1);
+    return route?.key ?? route?.name;
+  },
   getPreviousRoute(depth = 1): string | undefined {
     return routeNames().at(-1 - depth);
   },

@@ -8,9 +8,16 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+interface Route {
+  readonly name: string;
+  /** Tells one opening of a view from the next. */
+  readonly key?: string | number;
+  readonly params?: object | undefined;
+}
+
 /** Its moves, which are lent to the router while it is mounted. */
 export interface Stack {
-  routes(): readonly { readonly name: string; readonly params?: object | undefined }[];
+  routes(): readonly Route[];
   push(name: string, params?: object): void;
   replace(name: string, params?: object): void;
   pop(count: number): void;

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useEntryForm } from '@/components/forms/useEntryForm';
 import { router } from '@/routing/router';
-import { sceneNames } from '@/routing/sceneNames';
+import { watchScene } from '@/routing/watchScene';
 import { formConstants } from '@/shared/formConstants';
 import { PopupSnackbar } from '@/shared/overlays';
 import type { CustomerInfo } from '@/shared/types/profile';
@@ -18,27 +18,28 @@ export function useProfileForm() {
   const form = useEntryForm<ContactDetails>(formConstants.profileManagement, { initialValues });
   const [held, setHeld] = useState<CustomerInfo>();
 
-  async function loadProfileInfo() {
+  async function loadProfileInfo(hasLeft: () => boolean) {
     setHeld(undefined);
     const profile = await dispatch(getUserProfile());
     const info = profile.ok ? await dispatch(getUserProfileInfo()) : profile;
     if (info.ok) {
       form.initialize(contactDetailsOf(info.data));
       setHeld(info.data);
-    } else {
-      router.leave(sceneNames.PROFILE_MANAGEMENT);
+    } else if (!hasLeft()) {
+      router.pop();
     }
   }
 
   const load = useEffectEvent(loadProfileInfo);
-  useEffect(() => void load(), []);
+  useEffect(() => void load(watchScene()), []);
 
   async function onUpdate() {
     if (!held) return;
+    const hasLeft = watchScene();
     const { ok } = await dispatch(updateUserProfile(changesOf(form.values, held)));
     if (!ok) return;
     PopupSnackbar.show('Your profile details has been updated successfully.');
-    await loadProfileInfo();
+    await loadProfileInfo(hasLeft);
   }
 
   const canUpdate = held !== undefined && form.isValid && !form.isPristine;

@@ -5,7 +5,7 @@ import { Container } from '@/components/Container';
 import { HeaderBand } from '@/components/HeaderBand';
 import { Touchable } from '@/components/Touchable';
 import { router } from '@/routing/router';
-import { sceneNames } from '@/routing/sceneNames';
+import { watchScene } from '@/routing/watchScene';
 import { PopupModal, PopupSnackbar } from '@/shared/overlays';
 import { palette } from '@/shared/theme/palette';
 import { text } from '@/shared/theme/theme';
@@ -22,8 +22,9 @@ export function CardManagement() {
   const isBlocked = lumioCardStatus === 'BLOCKED';
 
   const load = useEffectEvent(async () => {
+    const hasLeft = watchScene();
     const { ok } = await dispatch(getLumioCardStatus());
-    if (!ok) router.leave(sceneNames.CARD_MANAGEMENT);
+    if (!ok && !hasLeft()) router.pop();
   });
   useEffect(() => void load(), []);
 

@@ -10,6 +10,7 @@ import { RetryState } from '@/components/RetryState';
 import { usePassedProps } from '@/navigation/sceneContext';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
+import { watchScene } from '@/routing/watchScene';
 import { isCard, numberOf } from '@/shared/products/accounts';
 import { getWidthPercentage } from '@/shared/theme/layout';
 import { card, splitRow, text } from '@/shared/theme/theme';
@@ -137,9 +138,9 @@ function StatementButtons({ account, chosen }: ButtonsProps) {
   }
 
   async function view() {
+    const hasLeft = watchScene();
     const base64File = chosen && (await dispatch(getStatementFile(account, chosen)));
-    const isStillHere = router.getCurrentRoute() === sceneNames.STATEMENT_LIST;
-    if (base64File && isStillHere) {
+    if (base64File && !hasLeft()) {
       router.push(sceneNames.STATEMENT_DETAILS, { account, statement: chosen, base64File });
     }
   }

@@ -1,6 +1,7 @@
 import { confirmChange } from '@/components/manage/confirmChange';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
+import { watchScene } from '@/routing/watchScene';
 import { formEvents } from '@/shared/events/formEvents';
 import { formConstants } from '@/shared/formConstants';
 import { PopupSnackbar } from '@/shared/overlays';
@@ -22,8 +23,9 @@ import type { Thunk } from '@/state/thunk';
 import type { BeneficiaryTexts } from './beneficiaryProblems';
 
 export const loadBanksToChoose = (): Thunk<Promise<void>> => async dispatch => {
+  const hasLeft = watchScene();
   const { ok } = await dispatch(getParticipatingBanks());
-  if (!ok) router.leave(sceneNames.ADD_BENEFICIARY);
+  if (!ok && !hasLeft()) router.pop();
 };
 
 /** Opened over any other scene, the emptied form stays for the next beneficiary. */
@@ -102,10 +104,10 @@ export const onUpdateBeneficiary =
           bankRefNo: selectBankRefNo(getState(), beneficiary.branchId),
         })
       : editBeneficiaries({ ...beneficiary, ...namesOf(entry), beneficiaryAccount: accountNumber });
-    const { ok } = await dispatch(update);
-    if (!ok || router.getCurrentRoute() !== kindOf(beneficiary).scene) return;
+    const hasLeft = watchScene();
+    if (!(await dispatch(update)).ok) return;
 
-    router.pop();
+    if (!hasLeft()) router.pop();
     PopupSnackbar.show(
       'Your Beneficiary has been successfully updated!',
       PopupSnackbar.Duration.MEDIUM,

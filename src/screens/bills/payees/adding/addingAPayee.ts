@@ -1,5 +1,6 @@
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
+import { watchScene } from '@/routing/watchScene';
 import { formEvents } from '@/shared/events/formEvents';
 import { formConstants } from '@/shared/formConstants';
 import type { Merchant, NewBillPayee } from '@/shared/types/payments';
@@ -11,10 +12,11 @@ import type { Thunk } from '@/state/thunk';
 
 /** No payee can be added without the merchants, or without the nicknames that are in use. */
 export const loadMerchantChoice = (): Thunk<Promise<void>> => async dispatch => {
+  const hasLeft = watchScene();
   const loads = [dispatch(getBillPayees()), dispatch(getMerchants())];
   await Promise.all(
     loads.map(async load => {
-      if (!(await load).ok) router.leave(sceneNames.SELECT_MERCHANT);
+      if (!(await load).ok && !hasLeft()) router.pop();
     }),
   );
 };
