@@ -157,6 +157,13 @@ export const PopupSnackbar = {
   },
   /** What matters little asks first, so that it takes no other message's place. */
   isShowing: () => Date.now() < latestMessageEnd,
+  /** Lets the present message have its time, unless it has no end. */
+  async whenFree() {
+    const remaining = latestMessageEnd - Date.now();
+    if (remaining > 0 && Number.isFinite(remaining)) {
+      await new Promise(resolve => setTimeout(resolve, remaining));
+    }
+  },
 };
 
 export type MenuType = 'Login' | 'Main';

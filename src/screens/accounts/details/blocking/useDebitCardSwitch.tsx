@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import type { CardBottomBarProps } from '@/components/accountCard/CardBottomBar';
 import { Spinner } from '@/components/Spinner';
+import { watchScene } from '@/routing/watchScene';
 import { logEvent } from '@/shared/analytics/analytics';
 import { DebitCardState } from '@/shared/constants';
 import { PopupModal, PopupSnackbar } from '@/shared/overlays';
@@ -57,6 +58,7 @@ const note = (words: string): CardBottomBarProps => ({
 });
 
 const loadStatus = (): Thunk<Promise<void>> => async dispatch => {
+  const hasLeft = watchScene();
   // The account also opens after a refused payment, whose reason must stay.
   const hideNotice = PopupSnackbar.isShowing()
     ? undefined
@@ -64,6 +66,8 @@ const loadStatus = (): Thunk<Promise<void>> => async dispatch => {
   const outcome = await dispatch(getDebitCardStatus());
   hideNotice?.();
   if (outcome.ok || outcome.reason === 'cancelled') return;
+  await PopupSnackbar.whenFree();
+  if (hasLeft()) return;
   PopupSnackbar.show(
     "There was a problem retrieving your card's status.",
     PopupSnackbar.Duration.LONG,
