@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { openScenes } from '@tests/openScenes';
 import { featuresOn } from '@tests/samples';
 import { Provider } from 'react-redux';
 import { developmentSettings } from '@/platform/developmentSettings';
@@ -6,6 +7,7 @@ import type { PushMessage } from '@/platform/services/pushMessages';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { popupModalEvents } from '@/shared/overlays';
+import { appAuthToken } from '@/shared/session/appToken';
 import { toggleActiveModal } from '@/state/actions/global/modal';
 import { createAppStore } from '@/state/store';
 import { PushMessages } from './PushMessages';
@@ -94,4 +96,18 @@ test('the message that started the app waits for the login', async () => {
     firebasePushNotification: typed,
   });
   expect(opened).toEqual([]);
+});
+
+test('a message that leads away from the set-up of a token ends its session', async () => {
+  const store = await start();
+  const scenes = openScenes(sceneNames.LOGIN, sceneNames.SIGN_UP_SELECT_TOKEN_TYPE);
+  await appAuthToken.storeSessionToken({ sessionToken: 'half way', expiry: 0, lifetime: 300_000 });
+  await open(typed);
+
+  expect(scenes.names()).toEqual([sceneNames.LOGIN]);
+  expect(await appAuthToken.getSessionToken()).toBeNull();
+  expect(store.getState().notifications).toMatchObject({
+    pushNotification: typed.data,
+    pushNotificationOpened: true,
+  });
 });

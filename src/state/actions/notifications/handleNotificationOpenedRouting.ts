@@ -4,9 +4,15 @@ import { sceneNames } from '@/routing/sceneNames';
 import { Menu, PopupModal } from '@/shared/overlays';
 import { selectIsFeatureAvailable } from '../../selectors/features';
 import type { Thunk } from '../../thunk';
+import { endSession } from '../auth/logout';
 import { setIsMenuVisible } from '../global/global';
 import { toggleActiveModal } from '../global/modal';
 import { clearWebView } from '../webView/webView';
+import {
+  markPushNotificationAsOpened,
+  setFirebasePushNotification,
+  setPushNotification,
+} from './pushNotification';
 
 const messagesTab = 1;
 
@@ -23,10 +29,20 @@ export const handleNotificationOpenedRouting =
     if (isInside && selectIsFeatureAvailable(getState(), 'pushNotifications')) {
       dispatch(uncoverScenes());
       router.push(sceneNames.NOTIFICATIONS, { tab: messagesTab });
-    } else {
-      router.popTo(sceneNames.LOGIN);
+    } else if (router.has(sceneNames.LOGIN) && router.getCurrentRoute() !== sceneNames.LOGIN) {
+      dispatch(returnToLogin());
     }
   };
+
+/** What is given up, such as the set-up of a token, may have a session. Only the message outlives it. */
+const returnToLogin = (): Thunk => (dispatch, getState) => {
+  const { pushNotification, firebasePushNotification } = getState().notifications;
+  router.popTo(sceneNames.LOGIN);
+  dispatch(endSession());
+  if (pushNotification) dispatch(setPushNotification(pushNotification));
+  if (firebasePushNotification) dispatch(setFirebasePushNotification(firebasePushNotification));
+  dispatch(markPushNotificationAsOpened());
+};
 
 /** Closes what stands over the scenes, or the one that opens next would not be seen. */
 const uncoverScenes = (): Thunk => dispatch => {
