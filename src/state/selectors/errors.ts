@@ -121,3 +121,7 @@ export function getErrors(state: AppState, scene?: string): ErrorMessage | undef
   }
   return undefined;
 }
+
+/** What takes away each of the messages that are shown or wait for their turn. */
+export const selectDismissals = (state: AppState): Action[] =>
+  rows.flatMap(({ read, dismiss }) => (dismiss && read(state) ? [dismiss] : []));

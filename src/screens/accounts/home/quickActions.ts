@@ -10,6 +10,7 @@ import { Menu } from '@/shared/overlays';
 import { accessibilityHints } from '@/shared/texts/accessibilityHints';
 import { color } from '@/shared/theme/theme';
 import { requireFeature } from '@/state/actions/configuration/features';
+import { forgetEarlierFlows } from '@/state/actions/forgetEarlierFlows';
 import { setIsMenuVisible, setTransactionType } from '@/state/actions/global/global';
 import type { AppDispatch, Thunk } from '@/state/thunk';
 
@@ -80,6 +81,7 @@ export const runQuickAction =
   dispatch => {
     if (!feature || dispatch(requireFeature(feature.name, feature.unavailable))) {
       for (const event of events) logEvent(event);
+      dispatch(forgetEarlierFlows());
       start(dispatch);
     }
     dispatch(setTransactionType(text));

@@ -6,6 +6,7 @@ import { isCard } from '@/shared/products/accounts';
 import { findCreditCardInPayeeList } from '@/shared/products/payees';
 import type { Account } from '@/shared/types/accounts';
 import type { Merchant } from '@/shared/types/payments';
+import { forgetEarlierFlows } from '@/state/actions/forgetEarlierFlows';
 import { setTransactionType } from '@/state/actions/global/global';
 import { startPaymentTo } from '@/state/actions/payments/billPayment';
 import { getMerchantDetails } from '@/state/actions/payments/merchants';
@@ -36,6 +37,7 @@ export const payCreditCardBill =
     );
     const destinationAccount = findCreditCardInPayeeList(cardPayees, account);
     if (destinationAccount) {
+      dispatch(forgetEarlierFlows());
       dispatch(setTransactionType(transactionTypes.billPayment));
       dispatch(startPaymentTo(destinationAccount));
       router.push(sceneNames.PAY_CREDIT_CARD_BILL, { account });

@@ -4,6 +4,7 @@ import { logEvent } from '@/shared/analytics/analytics';
 import { type TransactionType, transactionTypes } from '@/shared/constants';
 import type { Account } from '@/shared/types/accounts';
 import { clearAccountDetails } from '@/state/actions/accounts/accountDetails';
+import { forgetEarlierFlows } from '@/state/actions/forgetEarlierFlows';
 import { setTransactionType } from '@/state/actions/global/global';
 import { actionTypes } from '@/state/actionTypes';
 import type { Thunk } from '@/state/thunk';
@@ -24,6 +25,7 @@ const start =
   ({ type, scene, sourceSelected, event }: Flow) =>
   (payload: Account): Thunk =>
   dispatch => {
+    dispatch(forgetEarlierFlows());
     dispatch({ type: sourceSelected, payload });
     router.push(scene);
     dispatch(clearAccountDetails());

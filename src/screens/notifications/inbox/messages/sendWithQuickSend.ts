@@ -20,6 +20,13 @@ export const sendWithQuickSend =
     const isReady = selectOwnsQuickSend(getState());
     logEvent(isReady ? 'Quick_Send_On_Notif_Card' : 'Quick_Send_Setup_Init_From_Notif_Page');
     if (isReady || (await dispatch(setUpQuickSend())) === 'enabled') {
+      if (getState().transfer.sourceAccount) giveUpTransfer();
       router.push(sceneNames.QUICK_SEND_RECIPIENTS, requestedTransfer(request));
     }
   };
+
+/** A push message may have opened the inbox over a transfer, whose draft Quick Send is about to take. */
+function giveUpTransfer() {
+  router.popTo(sceneNames.ACCOUNT_LISTING);
+  router.push(sceneNames.NOTIFICATIONS, { tab: 1 });
+}

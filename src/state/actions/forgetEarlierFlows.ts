@@ -1,0 +1,18 @@
+import { PopupSnackbar } from '@/shared/overlays';
+import { selectDismissals } from '../selectors/errors';
+import type { Thunk } from '../thunk';
+import { clearOpenNewAccountState } from './newAccount/newAccount';
+import { clearBillPayment } from './payments/billPayment';
+import { clearMobileTopUp } from './topUp/topUp';
+import { cancelTransfer } from './transfers/transfer';
+
+/** Goes before each flow, since the last one may have been left by a way that cleared nothing. */
+export const forgetEarlierFlows = (): Thunk => (dispatch, getState) => {
+  dispatch(cancelTransfer());
+  dispatch(clearBillPayment());
+  dispatch(clearMobileTopUp());
+  dispatch(clearOpenNewAccountState());
+
+  PopupSnackbar.hide();
+  for (const dismissal of selectDismissals(getState())) dispatch(dismissal);
+};
