@@ -4,7 +4,7 @@ import { customer } from '@/mock/customer';
 import { endpoints } from '@/networkRequests/endpoints';
 import { caller } from './caller';
 import { sessionToken } from './sessionToken';
-import type { Answer, Bank } from './startBank';
+import type { Answer, Counter } from './startBank';
 
 /** Lets a customer in, for five minutes unless the claims say otherwise. */
 export const newSession = (claims: object = {}): Answer => ({
@@ -23,7 +23,7 @@ export const newSession = (claims: object = {}): Answer => ({
  * Answers as the bank inside the app does: to logins, on every account, and to whatever needs no more
  * than to be asked. A test then says only what differs.
  */
-export async function startOrdinaryDay(bank: Bank) {
+export async function startOrdinaryDay(bank: Counter) {
   const inside = bankOperations(openBooks(), caller());
   for (const [name, { method, path }] of Object.entries(endpoints)) {
     const operation: unknown = Reflect.get(inside, name);

@@ -29,30 +29,13 @@ export type Call = {
 
 type Reply = Answer | ((call: Call) => Answer | Promise<Answer>);
 
-/**
- * A bank over HTTP for tests. It answers what it is told to, keeps what it was asked, and serves the
- * built app from the same origin.
- */
-export async function startBank({ port = 0, app = 'dist/web' } = {}) {
+/** A bank for tests, however it is reached: it answers what it is told to, and keeps what it was asked. */
+export function openCounter() {
   const calls: Call[] = [];
   const replies = new Map<string, Reply>();
   let otherwise: Reply = { status: 404, body: { status: '404' } };
 
-  const server = createServer(async (request, response) => {
-    const { url: path = '/' } = request;
-    if (!path.startsWith('/api/')) return serveFile(app, path, response);
-
-    const call = await receive(request, path);
-    calls.push(call);
-    const [address] = path.split('?');
-    const reply = replies.get(`${call.method} ${address}`) ?? otherwise;
-    await send(response, typeof reply === 'function' ? await reply(call) : reply);
-  });
-  await new Promise<void>(resolve => server.listen(port, resolve));
-  const { port: openPort } = server.address() as AddressInfo;
-
   return {
-    origin: `http://localhost:${openPort}`,
     /** Everything it was asked, in order. */
     calls,
     /** What it was asked at this path. */
@@ -75,6 +58,31 @@ export async function startBank({ port = 0, app = 'dist/web' } = {}) {
       replies.clear();
       otherwise = reply;
     },
+    async serve(call: Call): Promise<Answer> {
+      calls.push(call);
+      const [address] = call.path.split('?');
+      const reply = replies.get(`${call.method} ${address}`) ?? otherwise;
+      return typeof reply === 'function' ? reply(call) : reply;
+    },
+  };
+}
+
+export type Counter = ReturnType<typeof openCounter>;
+
+/** That bank over HTTP. It serves the built app from the same origin. */
+export async function startBank({ port = 0, app = 'dist/web' } = {}) {
+  const counter = openCounter();
+  const server = createServer(async (request, response) => {
+    const { url: path = '/' } = request;
+    if (!path.startsWith('/api/')) return serveFile(app, path, response);
+    await send(response, await counter.serve(await receive(request, path)));
+  });
+  await new Promise<void>(resolve => server.listen(port, resolve));
+  const { port: openPort } = server.address() as AddressInfo;
+
+  return {
+    ...counter,
+    origin: `http://localhost:${openPort}`,
     async stop() {
       server.closeAllConnections();
       await new Promise(resolve => server.close(resolve));
@@ -95,14 +103,16 @@ async function receive(request: IncomingMessage, path: string): Promise<Call> {
   };
 }
 
+export const textOf = ({ text, body }: Answer) =>
+  text ?? (body === undefined ? '' : JSON.stringify(body));
+
 async function send(response: ServerResponse, answer: Answer) {
-  const text = answer.text ?? (answer.body === undefined ? '' : JSON.stringify(answer.body));
   if (answer.delay) await wait(answer.delay);
   if (answer.hangs === 'before') return;
   response.writeHead(answer.status ?? 200, {
     'content-type': 'application/json',
     ...answer.headers,
   });
-  response.write(text);
+  response.write(textOf(answer));
   if (answer.hangs !== 'within') response.end();
 }

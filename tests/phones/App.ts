@@ -9,8 +9,10 @@ import {
   describeScreen,
   type Element,
   findControl,
+  findControls,
   findField,
   findTexts,
+  isBusy,
   isDisabled,
   isWithinReach,
 } from './onScreen';
@@ -23,7 +25,7 @@ const patience = 15_000;
 export class App extends Customer {
   readonly handedOver = handedOver;
 
-  private async wait(milliseconds: number) {
+  async wait(milliseconds: number) {
     await act(async () => layOut());
     await act(() => jest.advanceTimersByTimeAsync(milliseconds));
   }
@@ -37,17 +39,19 @@ export class App extends Customer {
     throw new Error(`${failure}\n\n${describeScreen()}`);
   }
 
-  private async tap(what: string, find: () => Element | undefined) {
+  private async tap(what: string, find: () => Element | undefined, times = 1) {
     const target = await this.until(`"${what}" cannot be pressed.`, () => {
       const found = find();
       return found && !isDisabled(found) && found;
     });
-    await act(async () => void fireEvent.press(target));
+    await act(async () => {
+      for (let press = 0; press < times; press += 1) fireEvent.press(target);
+    });
     // Else the next press would count as the second half of this one.
     await this.wait(doublePress);
   }
 
-  async sees(...texts: readonly string[]) {
+  async sees(...texts: readonly (string | RegExp)[]) {
     for (const text of texts) await this.until(`"${text}" is not seen.`, () => findTexts(text)[0]);
   }
 
@@ -59,6 +63,16 @@ export class App extends Customer {
 
   async press(...names: readonly string[]) {
     for (const name of names) await this.tap(name, () => findControl(name));
+  }
+
+  /** So quickly that nothing is drawn in between. */
+  async pressTwice(name: string) {
+    await this.tap(name, () => findControl(name), 2);
+  }
+
+  /** Gives the same answer to each of several questions. */
+  async pressEvery(name: string) {
+    for (const control of findControls(name)) await this.tap(name, () => control);
   }
 
   /** Presses where a text stands, to choose one of many that are called alike. */
@@ -121,6 +135,11 @@ export class App extends Customer {
         if (event === 'change') await act(async () => listener(state));
       }
     }
+  }
+
+  /** Waits behind the loader for as long as any request may take. */
+  async sitOutLoader() {
+    for (let seconds = 0; seconds < 310 && isBusy(); seconds += 4) await this.wait(4000);
   }
 
   /** Lets the phone lie with the app open. */

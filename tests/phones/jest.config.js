@@ -3,7 +3,7 @@ const unitTests = require('../../jest.config');
 // The phones stand in Jamaica, wherever the tests run.
 process.env.TZ = 'America/Jamaica';
 
-const phone = platform => {
+const phone = (platform, walks) => {
   const babel = {
     caller: { name: 'metro', bundler: 'jest', platform, supportsReactCompiler: true },
     plugins: ['./tests/importAsRequire.js'],
@@ -15,7 +15,7 @@ const phone = platform => {
     preset: `jest-expo/${platform}`,
     rootDir: `${__dirname}/../..`,
     testEnvironment: unitTests.testEnvironment,
-    testMatch: ['<rootDir>/tests/phones/**/*.test.ts'],
+    testMatch: [`<rootDir>/tests/phones/${walks}.test.ts`],
     setupFilesAfterEnv: ['<rootDir>/tests/phones/nativeLibraries.ts'],
     transform: {
       '^(?!.*node_modules).*[\\\\/]src[\\\\/].*\\.tsx?$': ['babel-jest', lazily],
@@ -25,5 +25,8 @@ const phone = platform => {
   };
 };
 
-/** The whole app as each phone runs it: its own platform modules, and no twin of the browser's. */
-module.exports = { projects: [phone('ios'), phone('android')], testTimeout: 180_000 };
+/**
+ * The whole app as each phone runs it: its own platform modules, and no twin of the browser's. The
+ * long walks across all features, in their own folder, need only one system: the one with a back key.
+ */
+module.exports = { projects: [phone('ios', '*'), phone('android', '**/*')], testTimeout: 180_000 };

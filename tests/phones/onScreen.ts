@@ -48,7 +48,7 @@ const all = { includeHiddenElements: true };
 const controls = (): Element[] => screen.queryAllByRole(controlRoles, all).filter(isWithinReach);
 
 /** The innermost texts that hold these words: a link alone, or the whole sentence around it. */
-export const findTexts = (words: string): Element[] =>
+export const findTexts = (words: string | RegExp): Element[] =>
   screen.queryAllByText(words, { ...all, exact: false }).filter(text => !isCovered(text));
 
 const sentencesIn = (element: Element | string): string[] => {
@@ -56,9 +56,14 @@ const sentencesIn = (element: Element | string): string[] => {
   return element.type === 'Text' ? [wordsOf(element)] : element.children.flatMap(sentencesIn);
 };
 
-/** The first control within reach whose name begins like this. */
-export const findControl = (beginning: string) =>
-  controls().find(control => plain(nameOf(control)).startsWith(plain(beginning)));
+/** The controls within reach whose names begin like this. */
+export const findControls = (beginning: string) =>
+  controls().filter(control => plain(nameOf(control)).startsWith(plain(beginning)));
+
+export const findControl = (beginning: string): Element | undefined => findControls(beginning)[0];
+
+/** Whether the loader or a progress sheet covers the app. */
+export const isBusy = () => screen.queryAllByLabelText('One moment please', all).length > 0;
 
 export const findField = (label: string | RegExp): Element | undefined =>
   screen

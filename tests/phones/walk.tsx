@@ -5,32 +5,34 @@ import { App } from './App';
 /** A Wednesday at ten in Kingston, when all of the bank is open. */
 const now = new Date('2026-03-11T10:00:00-05:00');
 
+type Road = (tools: { readonly app: App }) => Promise<void>;
+
 let hasStarted = false;
 
 /**
- * One customer on a fresh phone with the bank inside, once for each system. Any warning or error in
- * the console fails it. A file holds one walk, because the app starts once in it.
+ * One customer on a fresh phone with the bank inside, once for each system. A file holds one walk,
+ * because the app starts once in it.
  */
-export function walk(name: string, road: (tools: { readonly app: App }) => Promise<void>) {
+export function walk(name: string, road: Road) {
   if (hasStarted) throw new Error('A second walk needs a file of its own.');
   hasStarted = true;
+  test(name, () => openApp(road));
+}
 
-  test(name, async () => {
-    const complaints: string[] = [];
-    for (const level of ['warn', 'error'] as const) {
-      jest
-        .spyOn(console, level)
-        .mockImplementation((...words) => complaints.push(format(...words)));
-    }
-    jest.useFakeTimers({ now, doNotFake: ['nextTick', 'queueMicrotask'] });
+/** Draws the app with what it remembers, and takes the road. Any warning or error in the console fails. */
+export async function openApp(road: Road) {
+  const complaints: string[] = [];
+  for (const level of ['warn', 'error'] as const) {
+    jest.spyOn(console, level).mockImplementation((...words) => complaints.push(format(...words)));
+  }
+  jest.useFakeTimers({ now, doNotFake: ['nextTick', 'queueMicrotask'] });
 
-    const { ZAVMobileApp } = await import('@/app/ZAVMobileApp');
-    render(<ZAVMobileApp />);
-    try {
-      await road({ app: new App() });
-    } finally {
-      // Also where the road broke off, as a complaint is then the likely reason.
-      expect(complaints).toEqual([]);
-    }
-  });
+  const { ZAVMobileApp } = await import('@/app/ZAVMobileApp');
+  render(<ZAVMobileApp />);
+  try {
+    await road({ app: new App() });
+  } finally {
+    // Also where the road broke off, as a complaint is then the likely reason.
+    expect(complaints).toEqual([]);
+  }
 }
