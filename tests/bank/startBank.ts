@@ -27,7 +27,7 @@ export type Call = {
   readonly body: unknown;
 };
 
-type Reply = Answer | ((call: Call) => Answer | Promise<Answer>);
+export type Reply = Answer | ((call: Call) => Answer | Promise<Answer>);
 
 /** A bank for tests, however it is reached: it answers what it is told to, and keeps what it was asked. */
 export function openCounter() {
