@@ -16,12 +16,16 @@ const loadToggles = request(
 );
 
 let latestLoad: Promise<unknown> | undefined;
+let hasFailed = false;
 
 export const getToggledFeatures = (): Thunk<Promise<Outcome<unknown>>> => async dispatch => {
   const load = dispatch(loadToggles());
   latestLoad = load;
   const outcome = await load;
-  if (latestLoad === load) latestLoad = undefined;
+  if (latestLoad === load) {
+    latestLoad = undefined;
+    hasFailed = !outcome.ok;
+  }
   return outcome;
 };
 
@@ -30,10 +34,13 @@ export const checkFeature =
   (feature: FeatureName): Thunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const isOn = () => selectIsFeatureAvailable(getState(), feature);
-    if (isOn() || !latestLoad) return isOn();
+    if (isOn()) return true;
+    // An app that was started without a connection must not go on saying "unavailable".
+    const load = latestLoad ?? (hasFailed && dispatch(getToggledFeatures()));
+    if (!load) return false;
 
     dispatch(isFetching(true));
-    await latestLoad;
+    await load;
     dispatch(isFetching(false));
     return isOn();
   };
