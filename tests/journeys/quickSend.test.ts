@@ -1,6 +1,6 @@
 import { accountNumbers } from '@/mock/customer';
 import { afterTokenCode } from '../bank/challenges';
-import { newSession } from '../bank/ordinaryDay';
+import { newSession, startOrdinaryDay } from '../bank/ordinaryDay';
 import type { App } from './App';
 import { bankJourney, journey } from './journey';
 
@@ -20,7 +20,7 @@ const moneyRequest = (senderAccountNumber: string) => ({
   },
 });
 
-const openMessage = (app: App, message: ReturnType<typeof moneyRequest>) =>
+const openMessage = (app: App, message: { data: Record<string, string> }) =>
   app.page.evaluate(opened => window.zavDevelopment?.open?.(opened), message);
 
 async function verify(app: App, password = 'Sunshine1') {
@@ -213,6 +213,61 @@ bankJourney(
     await app.sees('BILL PAY');
     await app.sleep(6);
     await app.sees('You have been logged out.');
+
+    await app.press('Quick Send', '1', 'Send');
+    await app.choose('Andre');
+    bank.answer('GET /api/accounts/finacle', { status: 500 });
+    await app.press('Send');
+    await app.sees('Check Account');
+    await startOrdinaryDay(bank);
+    await app.press('Check Account');
+    await app.sees('BILL PAY');
+    expect(bank.callsTo('/api/login').at(-1)?.body).toMatchObject({ password: 'Changed2' });
   },
   { plays: { sensor: 'ACCEPTED' } },
+);
+
+bankJourney(
+  "no message interrupts a transfer, and another customer's password sends nothing",
+  async ({ app, bank }) => {
+    await app.press('Quick Send');
+    await setUp(app);
+    await app.press('5', 'Send');
+    await app.choose('Andre');
+    bank.answer(`POST ${transfer}`, async () => {
+      await openMessage(app, { data: { notificationType: 'message' } });
+      return { body: { transferStatus: 'SUCCESS', transactionId: 'T-78' } };
+    });
+    await app.press('Send');
+    await verify(app);
+    await app.sees('Successfully Sent!', 'T-78');
+
+    await app.press('Send Again', '6', 'Send');
+    await app.choose('Andre');
+    await openMessage(app, moneyRequest('064330815'));
+    await app.sees('JMD 1,500.50', 'Keisha | •••0815');
+    await app.goBack();
+    await app.sees('Step 1 of 2');
+
+    bank.answer('POST /api/login', newSession({ crmId: 'another' }));
+    await app.press('7', 'Send');
+    await app.choose('Andre');
+    await app.press('Send');
+    await verify(app);
+    await app.sees('set up by another customer', 'Remember Me');
+    expect(bank.callsTo(transfer)).toHaveLength(1);
+  },
+);
+
+bankJourney(
+  'a press asks again for feature switches that failed to load',
+  async ({ app, bank }) => {
+    await app.sees('Remember Me');
+    bank.answer('GET /api/featureToggle', { status: 500 });
+    await app.untilAnswered('/api/featureToggle', async () => void (await app.page.reload()));
+    await app.press('Quick Send');
+    await app.sees('Quick Send Unavailable');
+    await startOrdinaryDay(bank);
+    await app.press('OKAY', 'Quick Send', 'Setup Quick Send');
+  },
 );

@@ -8,6 +8,7 @@ import type { MoneyRequest } from '@/shared/types/notifications';
 import { endLeftSession } from '@/state/actions/auth/endLeftSession';
 import { checkFeature } from '@/state/actions/configuration/features';
 import { forgetPushMessage } from '@/state/actions/notifications/pushNotification';
+import { cancelTransfer } from '@/state/actions/transfers/transfer';
 import type { Thunk } from '@/state/thunk';
 import { setUpQuickSend } from './setUpQuickSend';
 
@@ -24,6 +25,8 @@ export const openQuickSend = (): Thunk<Promise<void>> => async dispatch => {
 
   if (!isAvailable) return PopupModal.show('QuickSendDisabled');
   if (!isEnabled) return dispatch(offerQuickSend());
+  // A message may have led away from an earlier recipient and remark.
+  dispatch(cancelTransfer());
   router.push(sceneNames.QUICK_SEND_AMOUNT);
   logEvent('Quick_Send_Tapped');
 };
@@ -52,7 +55,10 @@ export const openMoneyRequest =
     dispatch(forgetPushMessage());
     if (isOnLogin()) await dispatch(endLeftSession());
     logEvent('Quick_Send_Init_From_Push_Notif');
-    router.push(sceneNames.QUICK_SEND_RECIPIENTS, requestedTransfer(request));
+    // Two such scenes would share one form.
+    const isShowing = router.getCurrentRoute() === sceneNames.QUICK_SEND_RECIPIENTS;
+    const open = isShowing ? router.replace : router.push;
+    open(sceneNames.QUICK_SEND_RECIPIENTS, requestedTransfer(request));
   };
 
 const setUpOnLogin = (): Thunk<Promise<void>> => async (dispatch, getState) => {

@@ -7,10 +7,12 @@ import { credentials } from '@/platform/storage/secureStorage';
 import { sceneNames } from '@/routing/sceneNames';
 import { PopupModal } from '@/shared/overlays';
 import { appAuthToken } from '@/shared/session/appToken';
+import { readQuickSendUsername } from '@/shared/storage/quickSendStore';
 import { setBiometryAuthenticationStatus } from '@/state/actions/global/global';
 import { actionTypes } from '@/state/actionTypes';
 import { createAppStore } from '@/state/store';
 import { setUpQuickSend } from './setUpQuickSend';
+import { findSensorCredentials } from './verification/sensor';
 
 const jane = { username: 'jane', password: 'right' };
 const janeBefore = { username: 'jane', password: 'old' };
@@ -41,7 +43,7 @@ async function setUp({ kept, typed, isLoggedIn, cancels }: Phone) {
   const scenes = isLoggedIn
     ? openScenes(sceneNames.ACCOUNT_LISTING, sceneNames.SETTINGS)
     : openScenes(sceneNames.LOGIN);
-  const { dispatch } = createAppStore();
+  const { dispatch, getState } = createAppStore();
   if (isLoggedIn) {
     await openSession('jane');
     dispatch({ type: actionTypes.SET_CRM_ID, payload: 'jane' });
@@ -55,7 +57,7 @@ async function setUp({ kept, typed, isLoggedIn, cancels }: Phone) {
     if (!isAccountAsked) return { button: 'yes', fields: typed };
     return cancels ? { button: 'no' } : { button: 'yes', fields: account };
   });
-  return { outcome: await dispatch(setUpQuickSend()), scenes: scenes.names() };
+  return { outcome: await dispatch(setUpQuickSend()), scenes: scenes.names(), getState };
 }
 
 beforeEach(async () => {
@@ -81,6 +83,12 @@ test.each([
   expect(await credentials.read()).toEqual(keptAfter);
 });
 
+test("another customer's sensor doesn't confirm a Quick Send", async () => {
+  const { getState } = await setUp({ kept: paul, typed: jane, isLoggedIn: true });
+  await appAuthToken.deleteSessionToken();
+  expect(await findSensorCredentials(getState(), await readQuickSendUsername())).toBeUndefined();
+});
+
 test('"Cancel" in the last dialog leaves neither session nor anything but the answer', async () => {
   expect((await setUp({ typed: jane, cancels: true })).outcome).toBe('cancelled');
   expect(await AsyncStorage.getAllKeys()).toEqual([expect.stringContaining('quickSendDismissed')]);
@@ -89,7 +97,7 @@ test('"Cancel" in the last dialog leaves neither session nor anything but the an
 });
 
 test("another customer's password ends the session that it would take over", async () => {
-  expect(await setUp({ typed: paul, isLoggedIn: true })).toEqual({
+  expect(await setUp({ typed: paul, isLoggedIn: true })).toMatchObject({
     outcome: 'stopped',
     scenes: [sceneNames.LOGIN],
   });

@@ -1,3 +1,4 @@
+import { secureStorage } from '@/platform/storage/secureStorage';
 import { date, dateTimeFormats } from '../dates/dates';
 import { isRecord } from '../isRecord';
 import type { BankAccount } from '../types/accounts';
@@ -59,8 +60,21 @@ export async function isQuickSendOfferDue(): Promise<boolean> {
 export const setQuickSendDismissed = (isDismissed: boolean) =>
   storeDataToAsyncStorage('quickSendDismissed', isDismissed);
 
-export async function storeQuickSend(account: BankAccount, beneficiaries: readonly Beneficiary[]) {
+const ownerKey = 'quickSendUsername';
+
+/** The username with which Quick Send was set up; the phone's sensor may stand for another. */
+export async function readQuickSendUsername(): Promise<string | undefined> {
+  const username = await secureStorage.get(ownerKey);
+  return typeof username === 'string' ? username : undefined;
+}
+
+export async function storeQuickSend(
+  username: string,
+  account: BankAccount,
+  beneficiaries: readonly Beneficiary[],
+) {
   await Promise.all([
+    secureStorage.set(ownerKey, username),
     storeDataToAsyncStorage('quickSendAccount', account),
     copyBeneficiaries(beneficiaries),
     setQuickSendDismissed(true),
@@ -80,6 +94,7 @@ export async function forgetQuickSend() {
   await Promise.all([
     storeDataToAsyncStorage('quickSendEnabled', false),
     storeDataToAsyncStorage('quickSendAccount', {}),
+    secureStorage.remove(ownerKey),
     ...lists.map(key => storeDataToAsyncStorage(key, [])),
   ]);
 }

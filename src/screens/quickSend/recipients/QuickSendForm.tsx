@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, Text, type TextInput, View } from 'react-native'
 import { images } from '@/assets/images/images';
 import { FieldFrame } from '@/components/forms/FieldFrame';
 import { FieldInput } from '@/components/forms/FieldInput';
+import { ShapeLabel } from '@/components/ShapeLabel';
 import { useIsTextLarge } from '@/components/useIsTextLarge';
 import { onKeyboardHidden } from '@/platform/keyboard/keyboard';
 import { formatSum } from '@/shared/money/money';
@@ -45,7 +46,7 @@ export function QuickSendForm({ quickAction, search, onSearch }: Props) {
     <View style={styles.form}>
       {!search.isSearching && (
         <Row label={verb}>
-          <Text style={text.title.tertiary.dark}>{formatSum(currency, amount)}</Text>
+          <ShapeLabel style={text.title.tertiary.dark}>{formatSum(currency, amount)}</ShapeLabel>
         </Row>
       )}
       <Row label={preposition}>

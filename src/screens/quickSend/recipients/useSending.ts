@@ -1,10 +1,14 @@
 import { useState } from 'react';
+import { router } from '@/routing/router';
+import { sceneNames } from '@/routing/sceneNames';
 import type { QuickAction } from '@/shared/products/moneyRequests';
 import type { PaymentReceipt } from '@/shared/types/receipts';
+import { isQuickActionUnderWay } from '@/state/actions/quickSend/isQuickActionUnderWay';
 import { useAppDispatch } from '@/state/hooks';
 import type { Thunk } from '@/state/thunk';
+import { confirmQuickAction, logInForQuickAction } from './confirmQuickAction';
 import { selectDraft } from './draft';
-import { confirmQuickAction, logInForQuickAction, submitQuickAction } from './submitQuickAction';
+import { submitQuickAction } from './submitQuickAction';
 
 /** `sent` fills the progress bar, `done` shows the receipt. */
 export type Sending =
@@ -23,7 +27,8 @@ export function useSending(quickAction: QuickAction) {
     const draft = selectDraft(getState(), quickAction);
     if (!draft) return undefined;
     const confirmation = await dispatch(confirmQuickAction(draft, lastUsername));
-    if (!confirmation) return undefined;
+    const hasLeft = router.getCurrentRoute() !== sceneNames.QUICK_SEND_RECIPIENTS;
+    if (!confirmation || hasLeft) return undefined;
 
     setLastUsername(confirmation.credentials.username);
     setSending({ phase: 'loggingIn' });
@@ -35,7 +40,8 @@ export function useSending(quickAction: QuickAction) {
   return {
     sending,
     async submit() {
-      const receipt = await dispatch(send);
+      isQuickActionUnderWay.change(true);
+      const receipt = await dispatch(send).finally(() => isQuickActionUnderWay.change(false));
       setSending(receipt ? { phase: 'sent', receipt } : editing);
     },
     showReceipt: () => setSending(now => ('receipt' in now ? { ...now, phase: 'done' } : now)),

@@ -3,21 +3,42 @@ import type { Credentials } from '@/platform/storage/credentialStore';
 import { credentials } from '@/platform/storage/secureStorage';
 import { PopupModal } from '@/shared/overlays';
 import { readSessionClaims } from '@/shared/session/appToken';
+import { isSameUsername } from '@/shared/session/isSameUsername';
+import { getDataFromAsyncStorage } from '@/shared/storage/storage';
 import { authenticateWithBiometrics } from '@/state/actions/auth/authenticateWithBiometrics';
 import { loginPermissions } from '@/state/actions/auth/loginPermissions';
+import { setBiometryAuthenticationStatus } from '@/state/actions/global/global';
 import type { AppState } from '@/state/rootReducer';
 import type { Thunk } from '@/state/thunk';
 
-/** What the phone's sensor stands for, unless it isn't in use or another customer is logged in. */
-export async function findSensorCredentials(state: AppState): Promise<Credentials | undefined> {
+/**
+ * What the phone's sensor stands for, unless it isn't in use or stands for another customer than the
+ * one wanted, who is otherwise whoever is logged in.
+ */
+export async function findSensorCredentials(
+  state: AppState,
+  wanted?: string,
+): Promise<Credentials | undefined> {
   const { biometryType, biometryAuthenticationStatus } = state.global;
   if (biometryType === null || !biometryAuthenticationStatus) return undefined;
 
   const [kept, claims] = await Promise.all([credentials.read(), readSessionClaims()]);
   if (!kept?.username || !kept.password) return undefined;
-  const present = String(claims?.username ?? kept.username);
-  return present.toLowerCase() === kept.username.toLowerCase() ? kept : undefined;
+  const username = wanted ?? String(claims?.username ?? kept.username);
+  return isSameUsername(username, kept.username) ? kept : undefined;
 }
+
+/** The bank has accepted a typed password: its customer's sensor stands for this one from now on. */
+export const renewSensorPassword =
+  (typed: Credentials): Thunk<Promise<void>> =>
+  async dispatch => {
+    const [kept, isSwitchedOn] = await Promise.all([
+      credentials.read(),
+      getDataFromAsyncStorage('isBiometricAuthenticationEnabled'),
+    ]);
+    if (isSwitchedOn !== true || !kept || !isSameUsername(kept.username, typed.username)) return;
+    if (await credentials.replace(typed)) dispatch(setBiometryAuthenticationStatus(true));
+  };
 
 /** Has the sensor recognise the customer, and asks for what a login asks for. */
 export const passSensor = (): Thunk<Promise<boolean>> => async dispatch => {

@@ -5,8 +5,10 @@ import { isCard, keyOf } from '@/shared/products/accounts';
 import { checkBalanceAdvice } from '@/shared/texts/texts';
 import type { Account, BankAccount } from '@/shared/types/accounts';
 import type { Action } from '../../action';
+import type { AppState } from '../../rootReducer';
 import { selectBankHoldings } from '../../selectors/accounts';
 import type { Thunk } from '../../thunk';
+import { isFetching, serverError } from '../global/global';
 import type { Outcome } from '../request';
 import {
   getAccountDetails,
@@ -14,6 +16,7 @@ import {
   getDepositAccount,
   getLoanAccount,
 } from './accountDetails';
+import { getFinacleAccounts } from './getAccounts';
 
 type LoadDetails = (accountNumber: string) => Thunk<Promise<Outcome<unknown>>>;
 
@@ -41,14 +44,16 @@ export const openAccount =
     router.push(sceneNames.ACCOUNT_DETAILS, { account });
   };
 
+const findAccount = (state: AppState, accountKey: string) =>
+  [...selectBankHoldings(state), ...state.primeAccounts.creditCards].find(
+    held => keyOf(held) === accountKey,
+  );
+
 /** After a payment of unknown outcome: opens its account or card, where the customer sees whether it was made. */
 export const checkAccount =
   (accountKey: string, afterAction: () => Action): Thunk =>
   (dispatch, getState) => {
-    const state = getState();
-    const account = [...selectBankHoldings(state), ...state.primeAccounts.creditCards].find(
-      held => keyOf(held) === accountKey,
-    );
+    const account = findAccount(getState(), accountKey);
     if (!account) return;
     dispatch(openAccount(account));
     dispatch(afterAction());
@@ -57,12 +62,22 @@ export const checkAccount =
 /** Tells that a payment may or may not have been made, and offers the account to see which. */
 export const askToCheckAccount =
   (accountKey: string, afterAction: () => Action, noButtonText?: string): Thunk<Promise<void>> =>
-  async dispatch => {
+  async (dispatch, getState) => {
     const wantsToCheck = await PopupModal.confirm({
       header: 'Sorry, An Error Has Occured',
       body: checkBalanceAdvice,
       yesButtonText: 'Check Account',
       noButtonText,
     });
-    if (wantsToCheck) dispatch(checkAccount(accountKey, afterAction));
+    if (!wantsToCheck) return;
+    if (!findAccount(getState(), accountKey)) await dispatch(loadAccountsAgain());
+    dispatch(checkAccount(accountKey, afterAction));
   };
+
+/** Quick Send loads the accounts beside its transfer, so the same bad line may have lost both. */
+const loadAccountsAgain = (): Thunk<Promise<void>> => async dispatch => {
+  dispatch(isFetching(true));
+  const outcome = await dispatch(getFinacleAccounts());
+  dispatch(isFetching(false));
+  if (!outcome.ok && outcome.reason === 'failed') dispatch(serverError());
+};

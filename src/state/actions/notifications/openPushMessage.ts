@@ -1,6 +1,7 @@
 import type { PushMessage } from '@/platform/services/pushMessages';
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
+import { isQuickActionUnderWay } from '../quickSend/isQuickActionUnderWay';
 import { request } from '../request';
 import { handleNotificationOpenedRouting } from './handleNotificationOpenedRouting';
 import {
@@ -28,6 +29,8 @@ export const openPushMessage =
 export const followPushMessage =
   (data: PushMessage['data']): Thunk =>
   dispatch => {
+    // Leading away would end the session before the customer knows whether their money has gone.
+    if (isQuickActionUnderWay.read()) return;
     dispatch(markPushNotificationAsOpened());
     if (!data) return;
     if (data.notificationId) void dispatch(setNotificationAsOpened(data.notificationId));

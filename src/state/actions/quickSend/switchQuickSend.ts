@@ -2,6 +2,7 @@ import type { Credentials } from '@/platform/storage/credentialStore';
 import { credentials as credentialStore } from '@/platform/storage/secureStorage';
 import { logEvent } from '@/shared/analytics/analytics';
 import { PopupSnackbar } from '@/shared/overlays';
+import { isSameUsername } from '@/shared/session/isSameUsername';
 import { forgetQuickSend, storeQuickSend } from '@/shared/storage/quickSendStore';
 import type { BankAccount } from '@/shared/types/accounts';
 import type { Thunk } from '../../thunk';
@@ -14,7 +15,11 @@ export const enableQuickSend =
   (account: BankAccount, credentials: Credentials): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { auth, ownBankBeneficiaries } = getState();
-    await storeQuickSend({ ...account, crmId: auth.crmId }, ownBankBeneficiaries.beneficiaries);
+    await storeQuickSend(
+      credentials.username,
+      { ...account, crmId: auth.crmId },
+      ownBankBeneficiaries.beneficiaries,
+    );
     await dispatch(keepCredentials(credentials));
     await dispatch(loadQuickSend());
     PopupSnackbar.show('Quick Send has been enabled!', PopupSnackbar.Duration.MEDIUM);
@@ -32,14 +37,16 @@ const keepCredentials =
     }
 
     const kept = biometryAuthenticationStatus ? await credentialStore.read() : null;
-    const isSensorAnothers = Boolean(kept?.password) && kept?.username !== credentials.username;
+    const isSensorAnothers = kept?.password && !isSameUsername(kept.username, credentials.username);
     if (isSensorAnothers) return;
     const isKept = await credentialStore.replace(credentials);
     if (isKept && biometryType !== null) await dispatch(setBiometricLogin(true));
   };
 
-export const disableQuickSend = (): Thunk<Promise<void>> => async dispatch => {
+export const disableQuickSend = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   await forgetQuickSend();
+  // Without the biometric login nothing else would ever remove the password.
+  if (!getState().global.biometryAuthenticationStatus) await credentialStore.remove();
   await dispatch(loadQuickSend());
   PopupSnackbar.show('Quick Send has been disabled.', PopupSnackbar.Duration.MEDIUM);
   logEvent('Quick_Send_Disabled');

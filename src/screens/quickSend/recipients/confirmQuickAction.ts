@@ -1,0 +1,76 @@
+import { dismissKeyboard } from '@/platform/keyboard/keyboard';
+import type { Credentials } from '@/platform/storage/credentialStore';
+import { logEvent } from '@/shared/analytics/analytics';
+import { statusOf } from '@/shared/errors';
+import { PopupModal } from '@/shared/overlays';
+import { readQuickSendUsername } from '@/shared/storage/quickSendStore';
+import { endSession } from '@/state/actions/auth/logout';
+import { checkForUpdates } from '@/state/actions/configuration/checkForUpdates';
+import { checkFeature } from '@/state/actions/configuration/features';
+import { setBiometryAuthenticationStatus } from '@/state/actions/global/global';
+import { quickSendLogin } from '@/state/actions/quickSend/quickSendLogin';
+import type { Thunk } from '@/state/thunk';
+import { quickActions } from '../quickActions';
+import { askForCredentials } from '../verification/askForCredentials';
+import { selectLoginError } from '../verification/selectLoginError';
+import { findSensorCredentials, passSensor, renewSensorPassword } from '../verification/sensor';
+import type { QuickDraft } from './draft';
+
+type Confirmation = { readonly credentials: Credentials; readonly isBySensor: boolean };
+
+/** Has the customer say who they are, by the phone's sensor or by password. */
+export const confirmQuickAction =
+  ({ quickAction }: QuickDraft, lastUsername?: string): Thunk<Promise<Confirmation | undefined>> =>
+  async (dispatch, getState) => {
+    const { feature, unavailable, event } = quickActions[quickAction];
+    dismissKeyboard();
+    if (!(await dispatch(checkFeature(feature)))) return void PopupModal.show(unavailable);
+    logEvent(event);
+
+    const kept = await findSensorCredentials(getState(), await readQuickSendUsername());
+    if (kept) {
+      return (await dispatch(passSensor())) ? { credentials: kept, isBySensor: true } : undefined;
+    }
+    const answer = await askForCredentials('verify', {
+      knownUsername: lastUsername ?? getState().saveUsername.username,
+      error: selectLoginError(getState()),
+    });
+    return answer.button === 'yes' ? { credentials: answer.fields, isBySensor: false } : undefined;
+  };
+
+const anotherCustomers = {
+  header: 'Quick Send',
+  body: 'Quick Send on this device was set up by another customer. To use it yourself, log in and set it up again in Settings.',
+  yesButtonText: 'Okay',
+};
+
+/** The bank's answers to a wrong password and to an unknown username. */
+const refusals = ['401', '403'];
+
+/** Opens the session in which the money is sent or asked for. Every failure is told. */
+export const logInForQuickAction =
+  ({ quickAction, source }: QuickDraft, confirmation: Confirmation): Thunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const { credentials, isBySensor } = confirmation;
+    if (isBySensor && !(await dispatch(checkForUpdates({ isSilent: true })))) return false;
+    logEvent('Quick_Send_Authenticate_With_Credentials');
+    if (isBySensor) logEvent('Quick_Send_Authenticate_With_Biometrics');
+    if (quickAction === 'QUICK_REQUEST') logEvent('Quick_Request_Initiated');
+
+    const outcome = await dispatch(quickSendLogin(credentials));
+    if (!outcome.ok) {
+      const isRefused = outcome.reason === 'failed' && refusals.includes(statusOf(outcome.error));
+      // The sensor would send the same password until the lock-out, so the next one is typed.
+      if (isBySensor && isRefused) dispatch(setBiometryAuthenticationStatus(false));
+      return false;
+    }
+
+    // The account and the beneficiaries on this phone go out only in their owner's session.
+    if (source.crmId && source.crmId !== getState().auth.crmId) {
+      dispatch(endSession());
+      PopupModal.show(anotherCustomers);
+      return false;
+    }
+    if (!isBySensor) void dispatch(renewSensorPassword(credentials));
+    return true;
+  };

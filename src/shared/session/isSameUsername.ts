@@ -1,0 +1,3 @@
+/** A customer may type their username in capitals one day, and in small letters the next. */
+export const isSameUsername = (one: string, other: string) =>
+  one.toLowerCase() === other.toLowerCase();
