@@ -1,6 +1,7 @@
 import { homeCurrency } from '@/shared/money/currencies';
 import type { BankAccount, CreditCardAccount } from '@/shared/types/accounts';
 import type { BillPayee } from '@/shared/types/payments';
+import type { FxRate } from '@/shared/types/tools';
 import { actionTypes } from '@/state/actionTypes';
 
 export const savings: BankAccount = {
@@ -53,4 +54,28 @@ export const payee = (payeeId: number, payeeNickname: string): BillPayee => ({
 export const featuresOn = (...features: readonly string[]) => ({
   type: actionTypes.GET_TOGGLED_FEATURES_SUCCESS,
   payload: features.map(featureName => ({ featureName, android: true, ios: true })),
+});
+
+/** A phone at Flow that is topped up. */
+export const recipient = (payeeId: number, payeeNickname: string): BillPayee => ({
+  ...payee(payeeId, payeeNickname),
+  bnfId: 'FTOP',
+  merchantFieldMappings: [
+    {
+      cmfId: 1,
+      merchantFieldId: 'FTOP_PHONE_NO_MFM',
+      merchantFieldValue: '8765550101',
+      mandatory: 'Y',
+      mask: 'N',
+    },
+  ],
+});
+
+/** Jamaican dollars for one unit of a currency. */
+export const rate = (baseCurrency: string, rateCode: string, units: number): FxRate => ({
+  baseCurrency,
+  counterCurrency: 'JMD',
+  date: '2024-03-05',
+  rateCode,
+  units,
 });

@@ -1,5 +1,5 @@
 import { channel } from '@/shared/events/channel';
-import { maskSecrets } from '@/shared/session/maskSecrets';
+import { maskSecrets } from '@/shared/texts/maskSecrets';
 
 type Content = { readonly headers: Readonly<Record<string, string>>; readonly body?: unknown };
 

@@ -1,3 +1,4 @@
+import { rate } from '@tests/samples';
 import { extract, sortRecipients, sortStringArray } from './lists';
 import { generateGroupedRates, getCurrencyName, getMainCurrencies } from './money/currencies';
 import { filterCategories, findCreditCardInPayeeList } from './products/payees';
@@ -58,13 +59,6 @@ test("the last payee that names a card pays the card's bill", () => {
 });
 
 test('rates are grouped by pair, in the order of the main currencies', () => {
-  const rate = (baseCurrency: string, rateCode: string, units: number) => ({
-    baseCurrency,
-    counterCurrency: 'JMD',
-    date: '2024-03-15',
-    units,
-    rateCode,
-  });
   const rates = Object.freeze([
     rate('XCD', 'CNS', 50),
     rate('JPY', 'CNS', 1),

@@ -1,5 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
-import { maskSecrets } from '@/shared/session/maskSecrets';
+import { maskSecrets } from '@/shared/texts/maskSecrets';
 import { color } from '@/shared/theme/theme';
 
 export function JSONViewer({ data }: { readonly data: unknown }) {

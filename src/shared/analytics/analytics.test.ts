@@ -1,7 +1,7 @@
 import { analyticsService } from '@/platform/services/analyticsService';
 import { feedbackService } from '@/platform/services/feedbackService';
 import { setUserId } from '../session/analyticsUser';
-import { maskSecrets } from '../session/maskSecrets';
+import { maskSecrets } from '../texts/maskSecrets';
 import { logEvent } from './analytics';
 
 const log = jest.spyOn(analyticsService, 'logEvent');

@@ -1,6 +1,6 @@
 import { analyticsService } from '@/platform/services/analyticsService';
 import { feedbackService } from '@/platform/services/feedbackService';
-import { maskSecrets } from '../session/maskSecrets';
+import { maskSecrets } from '../texts/maskSecrets';
 import { patterns } from '../texts/patterns';
 
 const longestEventName = 40;

@@ -1,13 +1,5 @@
-import type { FxRate } from '../types/tools';
+import { rate } from '@tests/samples';
 import { convertCurrency, convertToDifferentCurrency } from './exchange';
-
-const rate = (baseCurrency: string, rateCode: string, units: number): FxRate => ({
-  baseCurrency,
-  counterCurrency: 'JMD',
-  date: '2026-01-05',
-  units,
-  rateCode,
-});
 
 const rates = [
   rate('GBP', 'CNS', 129.9),

@@ -1,12 +1,7 @@
-import type { Account } from '@/shared/types/accounts';
-import type { BillPayee } from '@/shared/types/payments';
-import type { FxRate } from '@/shared/types/tools';
+import { rate, recipient, savings } from '@tests/samples';
 import { priceCredit } from './choices';
 
-const rates = [
-  { baseCurrency: 'USD', rateCode: 'CNS', units: 125 },
-  { baseCurrency: 'USD', rateCode: 'CNB', units: 100 },
-] as FxRate[];
+const rates = [rate('USD', 'CNS', 125), rate('USD', 'CNB', 100)];
 const lists = {
   Digicel: [
     { listId: '100', maxAmount: 125 },
@@ -26,10 +21,10 @@ test.each([
   ['nothing with a cent less of it', '100', 'DTOP', 'USD 0.99', undefined],
   ['a foreign balance without a rate is not checked', '100', 'DTOP', 'GBP 0.01', 125],
 ])('a chosen credit costs: %s', (_, listId, bnfId, balance, cost) => {
-  const [currency, availableBalance] = balance?.split(' ') ?? [];
+  const [currency = '', availableBalance = ''] = balance?.split(' ') ?? [];
   const choices = {
-    source: balance ? ({ currency, availableBalance } as Account) : undefined,
-    recipient: bnfId ? ({ bnfId } as BillPayee) : undefined,
+    source: balance ? { ...savings, currency, availableBalance } : undefined,
+    recipient: bnfId ? { ...recipient(9, 'MUM'), bnfId } : undefined,
     credit: { listId, maxAmount: 1 },
   };
   expect(priceCredit(choices, lists, rates)?.maxAmount).toBe(cost);

@@ -1,4 +1,5 @@
 import { openScenes } from '@tests/openScenes';
+import { recipient, visa } from '@tests/samples';
 import { sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';
 import { TimeoutError } from '@/shared/errors';
@@ -12,19 +13,12 @@ const mockBank = { submitMobileTopUp: jest.fn(), getCreditCardDetails: jest.fn()
 jest.mock('@/state/actions/openApi', () => ({ openApi: async () => mockBank }));
 jest.mock('@/shared/analytics/analytics');
 
-const card = { serialNumber: '77', cardNumber: '411111******1234', currency: 'USD' };
-const topUp = {
+const card = { ...visa, serialNumber: '77', cardNumber: '411111******1234', currency: 'USD' };
+const topUp: TopUp = {
   source: card,
-  recipient: {
-    payeeId: 9,
-    payeeNickname: 'MUM',
-    bnfId: 'FTOP',
-    merchantFieldMappings: [
-      { merchantFieldId: 'FTOP_PHONE_NO_MFM', merchantFieldValue: '8765550101' },
-    ],
-  },
+  recipient: recipient(9, 'MUM'),
   credit: { listId: '100.25', maxAmount: 125 },
-} as unknown as TopUp;
+};
 
 const answers =
   (...results: object[]) =>

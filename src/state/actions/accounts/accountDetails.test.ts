@@ -1,4 +1,3 @@
-import type { BankApi } from '@/networkRequests/BankApi';
 import { actionTypes } from '../../actionTypes';
 import { createAppStore } from '../../store';
 import {
@@ -11,10 +10,10 @@ import {
 /** The calls that the bank has not answered yet, by account. */
 const open = new Map<string, { answer(body: object): void; refuse(error: object): void }>();
 const call = (accountKey: string) =>
-  new Promise<never>((answer, refuse) => {
-    open.set(accountKey, { answer: body => answer(body as never), refuse });
+  new Promise<object>((answer, refuse) => {
+    open.set(accountKey, { answer, refuse });
   });
-const mockBank: Partial<BankApi> = {
+const mockBank = {
   getAccountDetails: call,
   getCreditCardDetails: call,
   getLoanAccount: call,

@@ -17,7 +17,17 @@ jest.mock('../openApi', () => ({
   }),
 }));
 
-const order = { amount: 5 } as RecurringPaymentOrder;
+const order: RecurringPaymentOrder = {
+  accountNumber: '404118265',
+  amount: 5,
+  endDate: null,
+  frequency: 'weekly',
+  noOfInstances: 2,
+  payeeId: 1,
+  serno: null,
+  startDate: '2024-03-05',
+  txnCurrency: 'JMD',
+};
 const changes = {
   add: addRecurringBillPayment(order),
   edit: editRecurringBillPayment(9, order),
