@@ -28,7 +28,7 @@ export function NextPageButton({
   float = false,
   withSeparator = false,
   width = '50%',
-  accessibilityLabel = `${text} Button`,
+  accessibilityLabel,
   accessibilityHint,
 }: Props) {
   const Arrow = isDisabled ? images.rightArrowAndroidWhite : images.rightArrowAndroidBlack;
@@ -41,7 +41,7 @@ export function NextPageButton({
         disabled={isDisabled}
         onPress={onSubmit}
         rightIcon={textonly ? undefined : Arrow}
-        aria-label={accessibilityLabel}
+        aria-label={accessibilityLabel ?? `${text} Button`}
         accessibilityHint={accessibilityHint}
       />
     </View>

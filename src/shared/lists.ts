@@ -34,4 +34,8 @@ const nicknameWords = (recipient: { readonly beneficiaryNickname?: string | null
 /** A copy in the order of the nicknames' words. */
 export const sortRecipients = <Recipient extends { readonly beneficiaryNickname?: string | null }>(
   recipients: readonly Recipient[],
-): Recipient[] => [...recipients].sort((a, b) => compareTexts(nicknameWords(a), nicknameWords(b)));
+): Recipient[] =>
+  recipients
+    .map(recipient => ({ recipient, words: nicknameWords(recipient) }))
+    .sort((a, b) => compareTexts(a.words, b.words))
+    .map(({ recipient }) => recipient);

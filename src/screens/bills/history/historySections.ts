@@ -24,10 +24,13 @@ export function historySections(
   accounts: readonly Account[],
   status: string | undefined,
 ): readonly Section[] {
+  // Reading a date is slow, and a day has several payments.
+  const dates = new Set(payments.map(payment => payment.date));
+  const names = new Map(Array.from(dates, day => [day, nameDay(day)]));
   const days = new Map<string, ShownPayment[]>();
   for (const [place, payment] of payments.entries()) {
     if (status && payment.statusMsg !== status) continue;
-    const day = nameDay(payment.date);
+    const day = names.get(payment.date) ?? '';
     days.set(day, [...(days.get(day) ?? []), show(payment, place, accounts)]);
   }
   return Array.from(days, ([key, data]) => ({ key, data }));

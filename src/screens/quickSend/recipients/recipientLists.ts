@@ -22,16 +22,16 @@ export function recipientLists(kept: Kept, view: View): RecipientList[] {
   const { quickAction, query, isSearching } = view;
   const lists = [
     { key: 'Frequent', data: isSearching || query ? [] : frequentRecipients(kept, quickAction) },
-    { key: 'ZAV', data: sortRecipients(kept.zavBeneficiaries.filter(matches(query))) },
+    { key: 'ZAV', data: sortRecipients(kept.zavBeneficiaries.filter(matches(wordsOf(query)))) },
   ];
   return lists.filter(({ data }) => data.length > 0);
 }
 
 const wordsOf = (text: string) => splitWords(text).join(' ').toLowerCase();
 
-const matches = (query: string) => (beneficiary: Beneficiary) =>
+const matches = (words: string) => (beneficiary: Beneficiary) =>
   [beneficiary.beneficiaryNickname, beneficiary.beneficiaryName.toLowerCase()].some(name =>
-    wordsOf(name).includes(wordsOf(query)),
+    wordsOf(name).includes(words),
   );
 
 /** Only the counts are taken from earlier uses: the beneficiary may be gone or changed by now. */

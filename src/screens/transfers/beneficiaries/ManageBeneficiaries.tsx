@@ -83,5 +83,8 @@ function Beneficiaries({ beneficiaries, isFetching, chosen, onChoose }: Benefici
   );
 }
 
+// `localeCompare` would set up the phone's alphabet anew for every pair.
+const alphabet = new Intl.Collator();
+
 const byNickname = (a: AnyBeneficiary, b: AnyBeneficiary) =>
-  nicknameOf(a).localeCompare(nicknameOf(b));
+  alphabet.compare(nicknameOf(a), nicknameOf(b));

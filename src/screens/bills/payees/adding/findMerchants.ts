@@ -5,9 +5,9 @@ import type { Merchant } from '@/shared/types/payments';
 
 /** The merchants of a category whose name or code holds the searched text, by name. */
 export function findMerchants(merchants: readonly Merchant[], category: string, search: string) {
+  const [code, words] = [search.toLowerCase(), toStartCase(search)];
   const isFound = ({ merchantName, merchantId }: Merchant) =>
-    toStartCase(merchantName).includes(toStartCase(search)) ||
-    merchantId.toLowerCase().includes(search.toLowerCase());
+    merchantId.toLowerCase().includes(code) || toStartCase(merchantName).includes(words);
 
   return merchants
     .filter(merchant => category === allCategories || merchant.categoryName === category)
