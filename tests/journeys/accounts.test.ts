@@ -14,7 +14,13 @@ journey(
     await app.press('Investments');
     await app.sees('• 2');
     await app.isAccessible();
-    await app.press('Loans');
+    await app.press('Marlon', 'Stocks');
+    await app.sees('JMD 8,285,273.77', 'VIEW DETAILS');
+    await app.isAccessible();
+    await app.press('VIEW DETAILS');
+    await app.sees('Average Purchase Price:');
+    await app.isAccessible();
+    await app.press('Back', 'Back', 'Loans');
     await app.sees('• 1', 'JMD -1,451,758.51', '•••2358');
   },
 );

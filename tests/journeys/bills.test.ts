@@ -54,6 +54,7 @@ journey('four bills are paid at once, and found in the history', async ({ app })
   await app.sees('Bill: Credit Card Bill 2', 'From: Zav Visa Gold (8814)', 'JMD 71,030.50');
   await app.press('Submit');
   await app.sees('Payment Successful!', 'JMD 70,000.00');
+  await app.isAccessible();
   await app.press('Pay Another Bill');
   await app.noLongerSees('Bill Payment #2');
   await app.press('Source of bill 1');
@@ -112,12 +113,14 @@ journey('an auto-payment is set up, changed and ended', async ({ app }) => {
   await app.sees('No. of Installments: 3', 'Amount: JMD 1,500.00');
   await app.press('Confirm');
   await app.sees('Auto-Payment Created');
+  await app.isAccessible();
   await app.press('Set-Up Another');
   await app.sees('Select Bill', 'Select Start Date');
   await app.goBack();
 
   await app.press('EDIT Landline');
   await app.hasTyped('Amount', '1,500.00');
+  await app.isAccessible();
   await app.cannotPress('UPDATE');
   await app.type('Amount', '1,750.00');
   await app.press('UPDATE');

@@ -85,6 +85,7 @@ bankJourney(
     await app.type('RSA INPUT FIELD', '123456');
     await app.page.getByRole('dialog').getByRole('button', { name: 'SUBMIT' }).click();
     await app.sees('Account Successfully Opened', '555000111', 'HILLTOP BRANCH', 'GBP');
+    await app.isAccessible();
 
     const application = {
       accountType: 'harbor-deposit',

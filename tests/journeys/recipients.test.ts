@@ -46,6 +46,7 @@ journey('beneficiaries of both kinds are added, edited and deleted', async ({ ap
   await app.press('EDIT');
   await app.cannotPress('UPDATE');
   await app.type('Nickname', 'Bread');
+  await app.isAccessible();
   await app.type('Account Number', '');
   await app.goBack();
   await app.sees('Cancel Updating Beneficiary');

@@ -44,6 +44,7 @@ journey('from a card in the hand to a soft token and the first login', async ({ 
   await app.press('Next');
 
   await app.sees('Confirm your account', '10%');
+  await app.isAccessible();
   await app.type('Enter your lumio/debit card PIN', '7391');
   await app.press('Next');
 

@@ -43,6 +43,7 @@ journey('the FAQ before and after the login, then a chat with the local agent', 
   await app.goBack();
   await app.press('Yes');
   await app.sees('Thank you for chatting with us today.');
+  await app.isAccessible();
   await app.press('Back to Accounts');
   await app.sees(', Marlon');
 });

@@ -47,6 +47,7 @@ journey(
 
     await app.press('Send');
     await app.sees('Making sure Mum gets their $4,000 credit...', 'On Its Way!', '$4,000.00');
+    await app.isAccessible();
     await app.press('Top-Up Again');
     await app.sees('Select account', 'Select phone number', 'Select top-up amount');
     await open(app, 'From');

@@ -19,7 +19,11 @@ const transfersAt = (bank: Bank) => bank.calls.filter(({ path }) => path.include
 
 journey('money goes to an own account, and the balances follow', async ({ app }) => {
   await app.logIn();
-  await startTransfer(app, 'CHEQUING', 'MY ZAV', '•••1907');
+  await app.press('Transfer', 'CHEQUING');
+  await app.isAccessible();
+  await app.press('Next');
+  await app.choose('•••1907');
+  await app.press('Next');
   await app.cannotPress('Next');
   await app.type(amountField, '74,000.01');
   await app.sees('Amount exceeds available balance. Please reduce the amount.');
@@ -33,6 +37,7 @@ journey('money goes to an own account, and the balances follow', async ({ app })
 
   await app.press('Next', 'Submit');
   await app.sees('Successfully Sent!', 'JMD 1,000.00', 'School Fees');
+  await app.isAccessible();
   await app.press('Transfer Again');
   await app.sees('JMD 1,100.00');
   await app.cannotPress('Next');
@@ -73,6 +78,7 @@ bankJourney(
     bank.answer('POST /api/transfer/me-to-me', { body: refusal });
     await app.press('TRANSFER');
     await app.choose('•••1907');
+    await app.isAccessible();
     await app.press('Next');
     await app.type(amountField, '25.50');
     await app.press('Next', 'Submit');
