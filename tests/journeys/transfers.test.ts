@@ -76,13 +76,15 @@ bankJourney(
     // The reason outlasts what the account's screen has to say as it opens.
     const refusal = { transferStatus: 'FAILURE', details: 'The account is frozen.' };
     bank.answer('POST /api/transfer/me-to-me', { body: refusal });
+    bank.answer('GET /api/debitCard/status', { status: 500 });
     await app.press('TRANSFER');
     await app.choose('•••1907');
     await app.isAccessible();
     await app.press('Next');
     await app.type(amountField, '25.50');
     await app.press('Next', 'Submit');
-    await app.sees('TAP TO BLOCK CARD', 'The account is frozen.');
+    await app.sees("Your card's status is unavailable.", 'The account is frozen.');
+    await app.sees("There was a problem retrieving your card's status.");
   },
 );
 
