@@ -100,6 +100,7 @@ bankJourney(
     });
     const release = bank.holdBack('GET /api/accounts/finacle', account('1', '00001111'));
     bank.answer('GET /api/accounts/creditCards', { body: [] });
+    bank.answer('GET /api/transfers/beneficiaries/', { body: [] });
     bank.answer('POST /api/login', newSession({ crmId: '1' }));
     await app.logIn('ann');
     await app.press('Log Out', 'Yes');
