@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { palette } from '@/shared/theme/palette';
-import { PAGE_MARGIN, SUBMIT_BUTTON_MARGIN } from '@/shared/theme/theme';
+import { PAGE_MARGIN, pageFoot } from '@/shared/theme/theme';
 import { Button, type ButtonVariant } from './Button';
 import { useIsTextLarge } from './useIsTextLarge';
 import type { PressHandler } from './useSinglePress';
@@ -40,13 +39,6 @@ export function DualButtons({ leftButton, rightButton }: Props) {
 const overWholeWidth = { width: '100%', size: 'small' } as const;
 
 const styles = StyleSheet.create({
-  footer: {
-    flexDirection: 'row',
-    gap: PAGE_MARGIN,
-    marginHorizontal: PAGE_MARGIN,
-    paddingVertical: SUBMIT_BUTTON_MARGIN,
-    borderTopWidth: 1,
-    borderColor: palette.grey.e0e0e0,
-  },
+  footer: { ...pageFoot, flexDirection: 'row', gap: PAGE_MARGIN },
   stacked: { flexDirection: 'column', gap: 10, paddingVertical: 15 },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { Line, Svg } from 'react-native-svg';
+import { useIsTextLarge } from '@/components/useIsTextLarge';
 import { color, splitRow, text } from '@/shared/theme/theme';
 import type { NewAccountReceipt, ReceiptRecord } from '@/shared/types/receipts';
 import { getNextSteps } from './nextSteps';
@@ -29,16 +30,22 @@ export function ReceiptDetails({ record, textStyle }: Props) {
 type RowsProps = { readonly rows: readonly ReceiptRow[]; readonly textStyle: TextStyle };
 
 export function ReceiptRows({ rows, textStyle }: RowsProps) {
+  const isTextLarge = useIsTextLarge();
   return rows.map(({ title, data }) => (
     <View key={title}>
       {title === 'Transaction ID' && <DashedRule />}
       <View style={styles.row}>
         <Text style={[textStyle, splitRow.label]}>{title}:</Text>
-        <Text style={[textStyle, styles.data]}>{data}</Text>
+        <Text style={[textStyle, styles.data, isLong(data) && !isTextLarge && styles.beside]}>
+          {data}
+        </Text>
       </View>
     </View>
   ));
 }
+
+/** Takes two lines anyway, which then begin beside the title and not under it. */
+const isLong = (data: string) => data.length > 28;
 
 type NextStepsProps = {
   readonly account: NewAccountReceipt['newAccountOpening'];
@@ -81,6 +88,7 @@ const styles = StyleSheet.create({
   rule: { marginTop: 12, marginBottom: 12 },
   message: { textAlign: 'center' },
   heading: { ...text.decoration.bold, marginBottom: 4 },
-  row: { ...splitRow.line, paddingVertical: 4 },
+  row: { ...splitRow.line, alignItems: 'flex-start', paddingVertical: 4 },
+  beside: { flexBasis: '50%' },
   data: { ...text.decoration.bold, ...splitRow.value },
 });

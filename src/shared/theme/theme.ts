@@ -122,6 +122,14 @@ export const splitRow = {
 
 export const container: ViewStyle = { flex: 1, backgroundColor: palette.white.eef2f4 };
 
+/** The ruled-off end of a screen, where its buttons stand. */
+export const pageFoot = {
+  marginHorizontal: PAGE_MARGIN,
+  paddingVertical: SUBMIT_BUTTON_MARGIN,
+  borderTopWidth: 1,
+  borderColor: palette.grey.e0e0e0,
+} satisfies ViewStyle;
+
 export const headerBackground: ViewStyle = { height: getHeightPercentage(100) };
 
 const headerTextDefault: TextStyle = {

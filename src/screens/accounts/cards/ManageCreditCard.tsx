@@ -6,7 +6,7 @@ import { Container } from '@/components/Container';
 import { usePassedProps } from '@/navigation/sceneContext';
 import { sceneNames } from '@/routing/sceneNames';
 import { formatBalance } from '@/shared/money/money';
-import { getWidthPercentage } from '@/shared/theme/layout';
+import { PAGE_MARGIN } from '@/shared/theme/theme';
 import { BlockControl } from './BlockControl';
 import { LossReport } from './LossReport';
 
@@ -36,9 +36,7 @@ export function ManageCreditCard() {
   );
 }
 
-const side = getWidthPercentage(15);
-
 const styles = StyleSheet.create({
-  card: { marginHorizontal: side },
-  content: { paddingHorizontal: side, gap: 10 },
+  card: { marginHorizontal: PAGE_MARGIN },
+  content: { paddingHorizontal: PAGE_MARGIN, gap: 10 },
 });

@@ -1,12 +1,13 @@
 import { useRef, useState } from 'react';
-import { SectionList, StyleSheet, Text, View } from 'react-native';
+import { SectionList, StyleSheet, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { Container } from '@/components/Container';
 import { EmptyState } from '@/components/EmptyState';
 import { HeaderBand } from '@/components/HeaderBand';
+import { ListHeading } from '@/components/ListHeading';
 import { Separator } from '@/components/Separator';
 import { Spinner } from '@/components/Spinner';
-import { container, PAGE_MARGIN, spacing, text } from '@/shared/theme/theme';
+import { PAGE_MARGIN } from '@/shared/theme/theme';
 import { useAppSelector } from '@/state/hooks';
 import { BillPaymentHistoryFilter } from './BillPaymentHistoryFilter';
 import { historySections, type ShownPayment } from './historySections';
@@ -23,7 +24,7 @@ export function BillPaymentHistory() {
   const [status, setStatus] = useState<string>();
   const [expandedKey, setExpandedKey] = useState<string>();
   const [listHeight, setListHeight] = useState(0);
-  const list = useRef<SectionList<ShownPayment>>(null);
+  const list = useRef<SectionList<ShownPayment, { key: string }>>(null);
 
   const sections = historySections(history.payments, [...bankAccounts, ...creditCards], status);
 
@@ -40,13 +41,11 @@ export function BillPaymentHistory() {
         isDisabled={history.phase === 'loading'}
         onChange={filter}
       />
-      <SectionList<ShownPayment>
+      <SectionList<ShownPayment, { key: string }>
         ref={list}
         sections={sections}
         renderSectionHeader={({ section }) => (
-          <Text role="heading" style={styles.day}>
-            {section.key}
-          </Text>
+          <ListHeading title={section.key} style={styles.day} />
         )}
         renderItem={({ item }) => (
           <PastPaymentCard
@@ -89,12 +88,6 @@ function ListEnd({ history: { phase, retry }, hasRows }: ListEndProps) {
 }
 
 const styles = StyleSheet.create({
-  day: {
-    ...text.body.secondary.dark,
-    ...text.decoration.bold,
-    paddingHorizontal: PAGE_MARGIN,
-    paddingVertical: spacing.small,
-    backgroundColor: container.backgroundColor,
-  },
+  day: { paddingHorizontal: PAGE_MARGIN },
   end: { padding: PAGE_MARGIN },
 });

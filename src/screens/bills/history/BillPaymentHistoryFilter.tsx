@@ -47,7 +47,11 @@ export function BillPaymentHistoryFilter({ status, isDisabled, onChange }: Props
 }
 
 const styles = StyleSheet.create({
-  filter: { paddingHorizontal: PAGE_MARGIN, paddingVertical: spacing.medium },
+  filter: {
+    paddingHorizontal: PAGE_MARGIN,
+    paddingTop: PAGE_MARGIN,
+    paddingBottom: spacing.medium,
+  },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

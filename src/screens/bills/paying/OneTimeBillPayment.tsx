@@ -10,8 +10,7 @@ import { sceneNames } from '@/routing/sceneNames';
 import { PopupSnackbar } from '@/shared/overlays';
 import { accessibilityHints } from '@/shared/texts/accessibilityHints';
 import { noPayeesMessage } from '@/shared/texts/texts';
-import { palette } from '@/shared/theme/palette';
-import { figures, PAGE_MARGIN, SUBMIT_BUTTON_MARGIN, spacing, text } from '@/shared/theme/theme';
+import { figures, PAGE_MARGIN, pageFoot, spacing, text } from '@/shared/theme/theme';
 import { getAccounts } from '@/state/actions/accounts/getAccounts';
 import { getBillPayees } from '@/state/actions/payments/billPayee';
 import { addAnotherBill } from '@/state/actions/payments/billPayment';
@@ -113,14 +112,6 @@ function PaymentBar({ check }: { readonly check: BillsCheck }) {
 const styles = StyleSheet.create({
   form: { padding: PAGE_MARGIN },
   noPayees: { ...text.body.secondary.grey, ...text.decoration.italic, textAlign: 'center' },
-  bar: {
-    alignItems: 'center',
-    gap: spacing.medium,
-    marginHorizontal: PAGE_MARGIN,
-    paddingTop: spacing.medium,
-    paddingBottom: SUBMIT_BUTTON_MARGIN,
-    borderTopWidth: 1,
-    borderTopColor: palette.grey.e0e0e0,
-  },
+  bar: { ...pageFoot, alignItems: 'center', gap: spacing.medium, paddingTop: spacing.medium },
   total: { ...text.body.secondary.dark, ...text.decoration.bold, ...figures, textAlign: 'center' },
 });

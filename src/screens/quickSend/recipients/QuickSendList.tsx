@@ -1,9 +1,10 @@
 import { type ReactElement, useRef } from 'react';
-import { SectionList, StyleSheet, Text, View } from 'react-native';
+import { SectionList, StyleSheet, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { BeneficiaryCard } from '@/components/accounts/BeneficiaryCard';
 import { EmptyState } from '@/components/EmptyState';
-import { color, PAGE_MARGIN, text } from '@/shared/theme/theme';
+import { ListHeading } from '@/components/ListHeading';
+import { PAGE_MARGIN } from '@/shared/theme/theme';
 import type { Beneficiary } from '@/shared/types/transfers';
 import { useAppSelector } from '@/state/hooks';
 import { selectRecipient } from './draft';
@@ -33,12 +34,10 @@ export function QuickSendList({ form, lists, hasQuery, onCardPress }: Props) {
       sections={lists}
       keyExtractor={({ id }) => String(id)}
       renderSectionHeader={({ section: { key, data } }) => (
-        <Text role="heading" style={styles.heading}>
-          {key} <Text style={text.body.secondary.grey}>• {data.length}</Text>
-        </Text>
+        <ListHeading title={key} count={data.length} style={styles.inset} />
       )}
       renderItem={({ item }) => (
-        <View style={styles.card}>
+        <View style={styles.inset}>
           <BeneficiaryCard
             beneficiary={item}
             isSelected={item === recipient}
@@ -51,7 +50,6 @@ export function QuickSendList({ form, lists, hasQuery, onCardPress }: Props) {
       stickySectionHeadersEnabled={false}
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
-      style={styles.list}
     />
   );
 }
@@ -74,13 +72,6 @@ function NoRecipients({ hasQuery }: Pick<Props, 'hasQuery'>) {
 }
 
 const styles = StyleSheet.create({
-  list: { backgroundColor: color.light },
-  heading: {
-    ...text.body.primary.grey,
-    ...text.decoration.bold,
-    padding: PAGE_MARGIN,
-    paddingBottom: 10,
-  },
-  card: { paddingHorizontal: PAGE_MARGIN },
+  inset: { paddingHorizontal: PAGE_MARGIN },
   empty: { paddingVertical: 30 },
 });

@@ -8,7 +8,7 @@ import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
 import { dismissKeyboard } from '@/platform/keyboard/keyboard';
 import { sceneNames } from '@/routing/sceneNames';
 import type { QuickAction } from '@/shared/products/moneyRequests';
-import { color, PAGE_MARGIN, text } from '@/shared/theme/theme';
+import { pageFoot, text } from '@/shared/theme/theme';
 import type { Beneficiary } from '@/shared/types/transfers';
 import { loadQuickSend } from '@/state/actions/quickSend/deviceCopy';
 import { selectDestinationAccount } from '@/state/actions/transfers/transfer';
@@ -46,7 +46,7 @@ export function QuickSendRecipients() {
   }
 
   return (
-    <Container style={styles.screen}>
+    <Container>
       <HeaderBand />
       <AboveKeyboard style={styles.room}>
         <QuickSendList
@@ -93,8 +93,7 @@ const SubmitPanel = ({ quickAction, onSubmit }: SubmitProps) => (
 );
 
 const styles = StyleSheet.create({
-  screen: { backgroundColor: color.light },
   room: { flex: 1 },
-  panel: { gap: 8, padding: PAGE_MARGIN, borderTopWidth: 1, borderColor: color.special.lightGrey },
+  panel: { ...pageFoot, gap: 8, paddingVertical: 15 },
   disclaimer: { ...text.caption.primary.grey, textAlign: 'center' },
 });

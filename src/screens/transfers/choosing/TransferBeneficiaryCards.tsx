@@ -1,14 +1,15 @@
 import type { ReactNode } from 'react';
-import { SectionList, StyleSheet, Text } from 'react-native';
+import { SectionList, StyleSheet } from 'react-native';
 import { images } from '@/assets/images/images';
 import { AccountsRetryCard } from '@/components/accounts/AccountsRetryCard';
 import { BeneficiaryCard } from '@/components/accounts/BeneficiaryCard';
 import { EmptyState } from '@/components/EmptyState';
+import { ListHeading } from '@/components/ListHeading';
 import { PullToRefresh } from '@/components/PullToRefresh';
 import { getDestinationId, isSameDestination, nicknameOf } from '@/shared/products/transfers';
 import { accessibilityLabels } from '@/shared/texts/accessibilityLabels';
 import { shorten, toTitleCase } from '@/shared/texts/strings';
-import { PAGE_MARGIN, spacing, text } from '@/shared/theme/theme';
+import { PAGE_MARGIN } from '@/shared/theme/theme';
 import type { AnyBeneficiary } from '@/shared/types/transfers';
 import {
   getBeneficiaryDetails,
@@ -37,9 +38,7 @@ export function TransferBeneficiaryCards({ isOtherBank, header }: Props) {
       sections={groupByFirstLetterInNickName<AnyBeneficiary>(beneficiaries)}
       keyExtractor={beneficiary => String(getDestinationId(beneficiary))}
       renderSectionHeader={({ section: { key, data } }) => (
-        <Text role="heading" style={styles.initial}>
-          {key} <Text style={styles.count}>• {data.length}</Text>
-        </Text>
+        <ListHeading title={key} count={data.length} />
       )}
       renderItem={({ item }) => <BeneficiaryChoice beneficiary={item} />}
       // A screenful: each initial counts as two rows.
@@ -91,6 +90,4 @@ function BeneficiaryChoice({ beneficiary }: { readonly beneficiary: AnyBeneficia
 
 const styles = StyleSheet.create({
   cards: { padding: PAGE_MARGIN },
-  initial: { ...text.body.primary.dark, ...text.decoration.bold, padding: spacing.small },
-  count: text.body.secondary.grey,
 });
