@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { hasNativeDriver } from '@/platform/display/nativeDriver';
 import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
 import { Outside } from '../overlays/Outside';
@@ -41,6 +41,7 @@ export function Modal({
       <Backdrop>
         <Outside onPress={dismissable ? onRequestClose : undefined} />
         <AboveKeyboard style={styles.content}>{children}</AboveKeyboard>
+        <DoubleTapShield />
       </Backdrop>
     </Overlay>
   );
@@ -61,6 +62,20 @@ function Backdrop({ children }: Pick<Props, 'children'>) {
   }, [opacity]);
 
   return <Animated.View style={[styles.backdrop, { opacity }]}>{children}</Animated.View>;
+}
+
+const doubleTapTime = 300;
+
+/** The second half of a double tap would press what has just come under the finger, even "Submit". */
+function DoubleTapShield() {
+  const [isUp, setIsUp] = useState(true);
+
+  useEffect(() => {
+    const timer = setTimeout(() => setIsUp(false), doubleTapTime);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return isUp && <View collapsable={false} style={StyleSheet.absoluteFill} />;
 }
 
 const styles = StyleSheet.create({
