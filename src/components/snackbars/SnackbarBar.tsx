@@ -24,7 +24,12 @@ export function SnackbarBar({ message, takesRoom = false, button }: Props) {
         { paddingBottom: insetBottom + styles.bar.paddingTop },
       ]}
     >
-      <Text role="alert" aria-live="polite" style={styles.message}>
+      <Text
+        role="alert"
+        aria-live="polite"
+        maxFontSizeMultiplier={largestScale}
+        style={styles.message}
+      >
         {message}
       </Text>
       {button && (
@@ -35,12 +40,17 @@ export function SnackbarBar({ message, takesRoom = false, button }: Props) {
           onPress={button.onPress}
           style={({ pressed }) => pressed && styles.pressed}
         >
-          <Text style={styles.button}>{button.text.toUpperCase()}</Text>
+          <Text maxFontSizeMultiplier={largestScale} style={styles.button}>
+            {button.text.toUpperCase()}
+          </Text>
         </Pressable>
       )}
     </View>
   );
 }
+
+/** Any larger, a message would cover half of a small screen. */
+const largestScale = 1.5;
 
 const styles = StyleSheet.create({
   bar: {

@@ -44,7 +44,7 @@ function Conversion({ payment, exchange }: ConversionProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.medium },
-  currency: { ...text.body.secondary.dark, ...text.decoration.bold },
+  currency: { ...text.body.secondary.dark, ...text.decoration.bold, flexShrink: 0 },
   // Its room is kept, so that the rates move nothing when they come.
   conversion: { minHeight: 48, justifyContent: 'center', paddingVertical: spacing.small },
 });

@@ -83,7 +83,7 @@ type SubmitProps = { readonly quickAction: QuickAction; readonly onSubmit: () =>
 
 const SubmitPanel = ({ quickAction, onSubmit }: SubmitProps) => (
   <View style={styles.panel}>
-    <Button text={quickActions[quickAction].verb} width="100%" onPress={onSubmit} />
+    <Button text={quickActions[quickAction].verb} size="large" width="100%" onPress={onSubmit} />
     {quickAction === 'QUICK_SEND' && (
       <Text style={styles.disclaimer}>
         Disclaimer: Once submitted, the transaction CANNOT be undone.
@@ -94,6 +94,6 @@ const SubmitPanel = ({ quickAction, onSubmit }: SubmitProps) => (
 
 const styles = StyleSheet.create({
   room: { flex: 1 },
-  panel: { ...pageFoot, gap: 8, paddingVertical: 15 },
-  disclaimer: { ...text.caption.primary.grey, textAlign: 'center' },
+  panel: { ...pageFoot, gap: 10, paddingVertical: 15 },
+  disclaimer: { ...text.body.tertiary.dark, ...text.decoration.bold, textAlign: 'center' },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/components/Button';
 import type { PressHandler } from '@/components/useSinglePress';
 import { isCard } from '@/shared/products/accounts';
-import { color, text } from '@/shared/theme/theme';
+import { pageFoot, text } from '@/shared/theme/theme';
 import type { TopUp } from '@/shared/types/payments';
 import { formatWholeCredit } from './summaries';
 
@@ -30,10 +30,9 @@ export function SendArea({ topUp: { source, credit }, onSend }: Props) {
 
 const styles = StyleSheet.create({
   area: {
+    ...pageFoot,
     gap: 10,
-    padding: 15,
-    borderTopWidth: 1,
-    borderTopColor: color.special.disabledGrey,
+    paddingVertical: 15,
   },
   line: { ...text.body.tertiary.dark, textAlign: 'center' },
 });

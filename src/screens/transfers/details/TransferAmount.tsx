@@ -8,7 +8,7 @@ import { Spinner } from '@/components/Spinner';
 import { useIsTextLarge } from '@/components/useIsTextLarge';
 import { formatMoney } from '@/shared/money/money';
 import { currencyOf } from '@/shared/products/transfers';
-import { spacing } from '@/shared/theme/theme';
+import { formField, spacing } from '@/shared/theme/theme';
 import type { BankAccount } from '@/shared/types/accounts';
 import type { TransferDestination } from '@/shared/types/transfers';
 import { selectTransferAmount, selectTransferCurrency } from '@/state/actions/transfers/transfer';
@@ -38,7 +38,7 @@ export function TransferAmount({ source, destination }: Props) {
             onAmountChange={typed => dispatch(selectTransferAmount(typed ?? 0))}
           />
         </View>
-        <View style={styles.currency}>
+        <View style={[styles.currency, isTextLarge && styles.below]}>
           {isExchange ? (
             <FormField
               hideLabel={false}
@@ -86,6 +86,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: spacing.medium },
   amount: { flex: 1 },
   currency: { minWidth: 100 },
+  // The free line for its label keeps it apart from the amount.
+  below: { marginTop: -formField.container.paddingBottom },
   // Its room is kept, so that the rates move nothing when they come.
   conversion: { minHeight: 46, marginTop: -20, alignItems: 'flex-start' },
 });

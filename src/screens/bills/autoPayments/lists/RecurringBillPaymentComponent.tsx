@@ -2,6 +2,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { AddButton } from '@/components/AddButton';
 import { Card } from '@/components/accountCard/Card';
 import { Button } from '@/components/Button';
+import { useIsTextLarge } from '@/components/useIsTextLarge';
 import { palette } from '@/shared/theme/palette';
 import { PAGE_MARGIN } from '@/shared/theme/theme';
 import type { RecurringPayment } from '@/shared/types/payments';
@@ -20,19 +21,28 @@ import { useSeriesList } from './useSeriesList';
 export function RecurringBillPaymentComponent() {
   const dispatch = useAppDispatch();
   const list = useSeriesList();
+  // In large text the button scrolls with the list, for which it would leave no room.
+  const isTextLarge = useIsTextLarge();
+  const addButton = (
+    <AddButton
+      text="Set-Up Auto-Payment"
+      onPress={() => dispatch(navigateToAddRecurringBillPaymentScreen())}
+    />
+  );
+
   return (
     <>
-      <View style={styles.add}>
-        <AddButton
-          text="Set-Up Auto-Payment"
-          onPress={() => dispatch(navigateToAddRecurringBillPaymentScreen())}
-        />
-      </View>
+      {!isTextLarge && <View style={styles.add}>{addButton}</View>}
       <FlatList
         data={list.entries}
         keyExtractor={list.keyOf}
         renderItem={({ item }) => <RecurringBillPaymentCardComponent series={item} />}
-        ListHeaderComponent={list.header}
+        ListHeaderComponent={
+          <>
+            {isTextLarge && addButton}
+            {list.header}
+          </>
+        }
         ListEmptyComponent={list.empty}
         refreshControl={list.refreshControl}
         contentContainerStyle={styles.cards}
