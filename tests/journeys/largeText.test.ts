@@ -53,3 +53,18 @@ bankJourney(
   },
   { size: smallPhone },
 );
+
+journey(
+  'a double tap on Next does not answer the question that comes under the finger',
+  async ({ app }) => {
+    await app.logIn();
+    await app.press('Menu', 'Transfer', 'Make Transfer', 'CHEQUING', 'Next');
+    await app.choose('•••1907');
+    await app.press('Next');
+    await app.type(/^Send, /, '25.50');
+    await app.pressTwice('Next');
+    await app.press('Cancel');
+    await app.noLongerSees('Confirm & Submit', 'Successfully Sent!');
+  },
+  { size: smallPhone, textScale: 2 },
+);
