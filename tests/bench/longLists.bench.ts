@@ -37,7 +37,7 @@ const lists = {
   })),
 };
 
-/** A list at rest has drawn ten screenfuls beyond the one in view, and no more. */
+/** A list at rest holds at most ten screenfuls in reserve. */
 const mostRows = 200;
 
 const drawn = new Map<string, number>();

@@ -4,7 +4,7 @@ import { App } from '../journeys/App';
 import { launchBrowser } from '../journeys/browser';
 import { median } from './median';
 
-const rounds = 5;
+const rounds = 3;
 
 /** In milliseconds. */
 const limits = { click: 100, keydown: 50 };

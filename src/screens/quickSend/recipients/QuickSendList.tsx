@@ -48,6 +48,8 @@ export function QuickSendList({ form, lists, hasQuery, onCardPress }: Props) {
       ListHeaderComponent={form}
       ListEmptyComponent={<NoRecipients hasQuery={hasQuery} />}
       stickySectionHeadersEnabled={false}
+      // Each key of the search replaces all rows that are drawn, so few are held in reserve.
+      windowSize={5}
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
     />

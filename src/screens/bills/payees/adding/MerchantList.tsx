@@ -34,6 +34,8 @@ export function MerchantList({ merchants, isFetching, selected, onSelect }: Prop
           Nothing found, clear your search to browse the list.
         </Text>
       }
+      // Each key of the search replaces all rows that are drawn, so few are held in reserve.
+      windowSize={5}
       keyboardShouldPersistTaps="handled"
       automaticallyAdjustKeyboardInsets
       style={styles.list}
