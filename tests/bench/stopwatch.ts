@@ -33,6 +33,18 @@ function untilDrawn({ input, words }: { input: Input; words: string }) {
   return { time };
 }
 
+/** In milliseconds: a customer looks before acting, so what came before has come to rest. */
+const glance = 400;
+
+class UnhurriedApp extends App {
+  override async press(...names: readonly string[]) {
+    for (const name of names) {
+      await super.press(name);
+      if (name === 'Menu') await this.page.waitForTimeout(glance);
+    }
+  }
+}
+
 type Tools = {
   readonly app: App;
   readonly bank: Bank;
@@ -54,8 +66,7 @@ export function stopwatch(name: string, road: (tools: Tools) => Promise<void>) {
 
     async function takeRoad(app: App) {
       async function time(measure: string, input: Input, words: string, act: () => Promise<void>) {
-        // A customer looks before acting, so what came before has been drawn.
-        await app.page.waitForTimeout(400);
+        await app.page.waitForTimeout(glance);
         const watch = await app.page.evaluateHandle(untilDrawn, { input, words });
         await act();
         const taken = await watch.evaluate(({ time }) => time);
@@ -79,7 +90,7 @@ export function stopwatch(name: string, road: (tools: Tools) => Promise<void>) {
     try {
       for (let round = 0; round < rounds; round++) {
         const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
-        await takeRoad(new App(page));
+        await takeRoad(new UnhurriedApp(page));
         await page.close();
       }
     } finally {
