@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { DialogCard } from '@/components/dialogs/DialogCard';
 import { DialogText } from '@/components/dialogs/DialogText';
-import { RadialGradientContainer } from '@/components/RadialGradientContainer';
+import { RadialGradientContainer } from '@/components/grounds/RadialGradientContainer';
 import { splash } from '@/platform/display/splash';
 import { contactCustomerCare } from '@/shared/links/bank';
 

@@ -11,7 +11,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { palette } from '@/shared/theme/palette';
 import { container, shadow } from '@/shared/theme/theme';
 import { useAppSelector } from '@/state/hooks';
-import { TriangleBackground } from './TriangleBackground';
+import { TriangleBackground } from './grounds/TriangleBackground';
 import { useHeaderHeight } from './useHeaderHeight';
 
 type Props = {

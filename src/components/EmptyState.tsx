@@ -3,9 +3,9 @@ import type { ImageComponent } from '@/assets/images/ImageComponent';
 import { toTitleCase } from '@/shared/texts/strings';
 import { palette } from '@/shared/theme/palette';
 import { color, text } from '@/shared/theme/theme';
-import { Button } from './Button';
+import { Button } from './buttons/Button';
+import type { PressHandler } from './buttons/useSinglePress';
 import { Spinner } from './Spinner';
-import type { PressHandler } from './useSinglePress';
 
 type Props = {
   readonly primaryText?: string;

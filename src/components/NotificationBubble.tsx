@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { color, text } from '@/shared/theme/theme';
-import { ShapeLabel } from './ShapeLabel';
+import { ShapeLabel } from './text/ShapeLabel';
 
 type Props = { readonly count: number; readonly style?: StyleProp<ViewStyle> };
 

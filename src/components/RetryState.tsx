@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { images } from '@/assets/images/images';
+import type { PressHandler } from './buttons/useSinglePress';
 import { EmptyState } from './EmptyState';
-import type { PressHandler } from './useSinglePress';
 
 type Props = Pick<
   ComponentProps<typeof EmptyState>,

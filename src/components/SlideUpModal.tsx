@@ -3,11 +3,11 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { platformOS } from '@/platform/platformOS';
 import { color, shadow } from '@/shared/theme/theme';
+import { sinkingTime, useSlideOffset } from './motion/useSlideOffset';
+import { useUntilClosed } from './motion/useUntilClosed';
 import { Outside } from './overlays/Outside';
 import { Overlay } from './overlays/Overlay';
 import { useKeyboardHeight } from './useKeyboardHeight';
-import { sinkingTime, useSlideOffset } from './useSlideOffset';
-import { useUntilClosed } from './useUntilClosed';
 
 type Props = {
   readonly show: boolean;

@@ -6,7 +6,7 @@ import { dimensions } from '@/platform/display/dimensions';
 import { mouseSwipe } from '@/platform/display/mouseSwipe';
 import { spellBankName } from '@/shared/texts/strings';
 import { color, tabs as look } from '@/shared/theme/theme';
-import { HeaderBand } from './HeaderBand';
+import { HeaderBand } from './grounds/HeaderBand';
 import { NotificationBubble } from './NotificationBubble';
 
 export type Tab = {

@@ -12,9 +12,9 @@ import { color, container, iconSize, text } from '@/shared/theme/theme';
 import { clearLiveChatStates } from '@/state/actions/liveChat/liveChat';
 import { clearWebView } from '@/state/actions/webView/webView';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useSlideOffset } from './motion/useSlideOffset';
 import { Overlay } from './overlays/Overlay';
-import { ShapeLabel } from './ShapeLabel';
-import { useSlideOffset } from './useSlideOffset';
+import { ShapeLabel } from './text/ShapeLabel';
 
 /** The app's own browser: shows the page that the store names, over everything. */
 export function WebViewModal() {

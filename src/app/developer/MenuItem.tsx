@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/buttons/Touchable';
 import { palette } from '@/shared/theme/palette';
 import { color, text } from '@/shared/theme/theme';
 import type { RequestState } from './requestLog';

@@ -1,7 +1,7 @@
+import { InfoIcon } from '@/components/buttons/InfoIcon';
 import { ActionForm, type ActionFormField } from '@/components/forms/ActionForm';
 import { EntryForm } from '@/components/forms/EntryForm';
 import { useEntryForm } from '@/components/forms/useEntryForm';
-import { InfoIcon } from '@/components/InfoIcon';
 import { date } from '@/shared/dates/dates';
 import { formConstants } from '@/shared/formConstants';
 

@@ -1,6 +1,6 @@
 import { Text } from 'react-native';
 import { Container } from '@/components/Container';
-import { Gradient } from '@/components/Gradient';
+import { Gradient } from '@/components/grounds/Gradient';
 import { text } from '@/shared/theme/theme';
 
 export function BackgroundsSection() {

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { images } from '@/assets/images/images';
-import { Button, type ButtonVariant } from '@/components/Button';
-import { CardButton } from '@/components/CardButton';
-import { DualButtons } from '@/components/DualButtons';
-import { NextPageButton } from '@/components/NextPageButton';
-import { PillButton } from '@/components/PillButton';
+import { Button, type ButtonVariant } from '@/components/buttons/Button';
+import { CardButton } from '@/components/buttons/CardButton';
+import { DualButtons } from '@/components/buttons/DualButtons';
+import { NextPageButton } from '@/components/buttons/NextPageButton';
+import { PillButton } from '@/components/buttons/PillButton';
 import { longText } from './longText';
 import { Sample } from './Sample';
 

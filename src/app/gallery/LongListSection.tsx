@@ -1,6 +1,6 @@
 import { FlatList } from 'react-native';
 import { Card } from '@/components/accountCard/Card';
-import { PullToRefresh } from '@/components/PullToRefresh';
+import { PullToRefresh } from '@/components/scrolling/PullToRefresh';
 
 const accounts = Array.from({ length: 1000 }, (_, number) => ({
   topLeft: `ACCOUNT ${number + 1}`,

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
-import { LongPage } from '@/components/LongPage';
-import { NextPageButton } from '@/components/NextPageButton';
+import { NextPageButton } from '@/components/buttons/NextPageButton';
+import { LongPage } from '@/components/scrolling/LongPage';
 import { text } from '@/shared/theme/theme';
 import { longText } from './longText';
 

@@ -1,4 +1,4 @@
-import { PillButton } from '@/components/PillButton';
+import { PillButton } from '@/components/buttons/PillButton';
 
 type Props = { readonly text: string; readonly onPress: () => void };
 

@@ -1,6 +1,6 @@
 import { type ComponentProps, useState } from 'react';
 import { Card } from '@/components/accountCard/Card';
-import { Button } from '@/components/Button';
+import { Button } from '@/components/buttons/Button';
 import { Pager } from '@/components/pager/Pager';
 import { dimensions } from '@/platform/display/dimensions';
 import { Sample } from './Sample';

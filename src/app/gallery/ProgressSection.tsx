@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Text } from 'react-native';
-import { Button } from '@/components/Button';
+import { Button } from '@/components/buttons/Button';
 import { CurrencyConverter } from '@/components/currency/CurrencyConverter';
 import { ProgressBar } from '@/components/progress/ProgressBar';
 import { text } from '@/shared/theme/theme';

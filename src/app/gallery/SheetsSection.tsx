@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
-import { Button } from '@/components/Button';
+import { Button } from '@/components/buttons/Button';
 import { DatePicker } from '@/components/forms/datePicker/DatePicker';
 import { Loader } from '@/components/Loader';
 import { Overlay } from '@/components/overlays/Overlay';

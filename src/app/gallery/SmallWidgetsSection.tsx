@@ -1,11 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { getFlag } from '@/assets/images/getFlag';
 import { images } from '@/assets/images/images';
-import { CloseButton } from '@/components/CloseButton';
+import { CloseButton } from '@/components/buttons/CloseButton';
+import { InfoIcon } from '@/components/buttons/InfoIcon';
 import { EmptyState } from '@/components/EmptyState';
-import { Hyperlink } from '@/components/Hyperlink';
-import { InfoIcon } from '@/components/InfoIcon';
 import { Separator } from '@/components/Separator';
+import { Hyperlink } from '@/components/text/Hyperlink';
 import { color, text } from '@/shared/theme/theme';
 import { longText } from './longText';
 import { Sample } from './Sample';

@@ -1,11 +1,11 @@
+import { InfoIcon } from '@/components/buttons/InfoIcon';
+import { NextPageButton } from '@/components/buttons/NextPageButton';
 import { EntryForm } from '@/components/forms/EntryForm';
 import type { FieldDescriptor } from '@/components/forms/FieldDescriptor';
 import { FormTextField } from '@/components/forms/FormTextField';
 import { phoneMask } from '@/components/forms/phoneMask';
 import { TextFieldSet } from '@/components/forms/TextFieldSet';
 import { useEntryForm } from '@/components/forms/useEntryForm';
-import { InfoIcon } from '@/components/InfoIcon';
-import { NextPageButton } from '@/components/NextPageButton';
 import { formConstants } from '@/shared/formConstants';
 import { longText } from './longText';
 import { Sample } from './Sample';

@@ -1,8 +1,8 @@
 import { Animated, StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/shared/theme/palette';
 import { color, text } from '@/shared/theme/theme';
-import { Touchable } from '../Touchable';
-import { useSlideOffset } from '../useSlideOffset';
+import { Touchable } from '../buttons/Touchable';
+import { useSlideOffset } from '../motion/useSlideOffset';
 import type { FooterAction, FooterActions } from './AccordionItemConfig';
 
 /** The actions at the foot of an open card. */

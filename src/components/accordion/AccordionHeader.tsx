@@ -1,12 +1,12 @@
 import { Animated, StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { CARD_BORDER_RADIUS, color, iconSize, text } from '@/shared/theme/theme';
-import { Fold } from '../Fold';
+import { Touchable } from '../buttons/Touchable';
+import { Fold } from '../motion/Fold';
+import { TurningArrow } from '../motion/TurningArrow';
+import { useTransition } from '../motion/useTransition';
 import { Spinner } from '../Spinner';
-import { Touchable } from '../Touchable';
-import { TurningArrow } from '../TurningArrow';
-import { useIsTextLarge } from '../useIsTextLarge';
-import { useTransition } from '../useTransition';
+import { useIsTextLarge } from '../text/useIsTextLarge';
 import type { AccordionItemConfig, AccordionLook } from './AccordionItemConfig';
 
 type Props = {

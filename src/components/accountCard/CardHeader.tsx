@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CARD_BORDER_RADIUS, container } from '@/shared/theme/theme';
-import { Gradient } from '../Gradient';
+import { Gradient } from '../grounds/Gradient';
 import { useHeaderHeight } from '../useHeaderHeight';
 
 /**

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { ACTIVE_OPACITY, card, HITSLOP } from '@/shared/theme/theme';
-import { useIsTextLarge } from '../useIsTextLarge';
+import { useIsTextLarge } from '../text/useIsTextLarge';
 import { CardRow } from './CardRow';
 import { CardSlot } from './CardSlot';
 import { getSecondRow } from './getSecondRow';

@@ -1,6 +1,6 @@
 import { images } from '@/assets/images/images';
 import { iconSize } from '@/shared/theme/theme';
-import { type PressHandler, useSinglePress } from '../useSinglePress';
+import { type PressHandler, useSinglePress } from '../buttons/useSinglePress';
 import { NoteCard } from './NoteCard';
 
 type Props = { readonly text: string; readonly onPress: PressHandler };

@@ -3,8 +3,8 @@ import { images } from '@/assets/images/images';
 import { getWidthPercentage } from '@/shared/theme/layout';
 import { card, color, HITSLOP, iconSize, text } from '@/shared/theme/theme';
 import { useIsFeatureAvailable } from '@/state/hooks';
-import { ShapeLabel } from '../ShapeLabel';
-import { Touchable } from '../Touchable';
+import { Touchable } from '../buttons/Touchable';
+import { ShapeLabel } from '../text/ShapeLabel';
 
 type Props = {
   readonly type: string;

@@ -4,10 +4,10 @@ import type { PopupModalData } from '@/shared/overlays';
 import { getHeightPercentage, getWidthPercentage } from '@/shared/theme/layout';
 import { palette } from '@/shared/theme/palette';
 import { CARD_BORDER_RADIUS, color, shadow, text } from '@/shared/theme/theme';
-import { ReadingArea } from '../ReadingArea';
-import { Touchable } from '../Touchable';
-import { useIsTextLarge } from '../useIsTextLarge';
-import { useSinglePress } from '../useSinglePress';
+import { Touchable } from '../buttons/Touchable';
+import { useSinglePress } from '../buttons/useSinglePress';
+import { ReadingArea } from '../scrolling/ReadingArea';
+import { useIsTextLarge } from '../text/useIsTextLarge';
 import { Toast } from './Toast';
 
 type DialogButton = {

@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 import type { RichText } from '@/shared/texts/RichText';
 import { spellBankName } from '@/shared/texts/strings';
 import { text } from '@/shared/theme/theme';
-import { TextRuns } from '../TextRuns';
+import { TextRuns } from '../text/TextRuns';
 
 type Props = { readonly children: RichText };
 

@@ -1,10 +1,10 @@
 import type { ReactNode, Ref } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { PAGE_MARGIN } from '@/shared/theme/theme';
+import { NextPageButton } from '../buttons/NextPageButton';
+import type { PressHandler } from '../buttons/useSinglePress';
 import { Container } from '../Container';
-import { HeaderBand } from '../HeaderBand';
-import { NextPageButton } from '../NextPageButton';
-import type { PressHandler } from '../useSinglePress';
+import { HeaderBand } from '../grounds/HeaderBand';
 import { ChoiceField, type ChoiceFieldDescriptor } from './ChoiceField';
 import { DateField, type DateFieldDescriptor } from './DateField';
 import type { FieldDescriptor } from './FieldDescriptor';

@@ -5,9 +5,9 @@ import type { RichText } from '@/shared/texts/RichText';
 import { getHeightPercentage } from '@/shared/theme/layout';
 import { palette } from '@/shared/theme/palette';
 import { BUTTON_BORDER_WIDTH, color, formField, text } from '@/shared/theme/theme';
-import { Fold } from '../Fold';
-import { TextRuns } from '../TextRuns';
-import { useIsTextLarge } from '../useIsTextLarge';
+import { Fold } from '../motion/Fold';
+import { TextRuns } from '../text/TextRuns';
+import { useIsTextLarge } from '../text/useIsTextLarge';
 import { FieldLabel } from './FieldLabel';
 
 type RadioChoice = {

@@ -4,7 +4,7 @@ import { images } from '@/assets/images/images';
 import { dismissKeyboard } from '@/platform/keyboard/keyboard';
 import { palette } from '@/shared/theme/palette';
 import { color, formField, iconSize, text } from '@/shared/theme/theme';
-import { Touchable } from '../Touchable';
+import { Touchable } from '../buttons/Touchable';
 import { DropdownList, type DropdownMenuProps } from './DropdownList';
 import type { DropdownOption } from './dropdownSearch';
 

@@ -4,7 +4,7 @@ import { Text } from 'react-native';
 import { date } from '@/shared/dates/dates';
 import { formEvents } from '@/shared/events/formEvents';
 import { formConstants } from '@/shared/formConstants';
-import { NextPageButton } from '../NextPageButton';
+import { NextPageButton } from '../buttons/NextPageButton';
 import { EntryForm } from './EntryForm';
 import type { FieldDescriptor } from './FieldDescriptor';
 import { TextFieldSet } from './TextFieldSet';

@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { formField, text } from '@/shared/theme/theme';
-import { useIsTextLarge } from '../useIsTextLarge';
+import { useIsTextLarge } from '../text/useIsTextLarge';
 import { FormField } from './FormField';
 
 type Props = {

@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { color, HITSLOP } from '@/shared/theme/theme';
-import { useTransition } from '../useTransition';
+import { useTransition } from '../motion/useTransition';
 
 type Props = {
   readonly isActive?: boolean | undefined;

@@ -1,5 +1,5 @@
-import { DualButtons } from '../DualButtons';
-import type { PressHandler } from '../useSinglePress';
+import { DualButtons } from '../buttons/DualButtons';
+import type { PressHandler } from '../buttons/useSinglePress';
 
 type Props = {
   readonly canUpdate: boolean;

@@ -5,8 +5,8 @@ import { PAGE_MARGIN } from '@/shared/theme/theme';
 import { Container } from '../Container';
 import { EntryForm } from '../forms/EntryForm';
 import type { EntryFormState } from '../forms/useEntryForm';
-import { HeaderBand } from '../HeaderBand';
-import { LongPage, type LongPageHandle } from '../LongPage';
+import { HeaderBand } from '../grounds/HeaderBand';
+import { LongPage, type LongPageHandle } from '../scrolling/LongPage';
 
 type Props<Values extends FieldValues> = {
   readonly form: EntryFormState<Values>;

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { FlatList, type FlatListProps, StyleSheet } from 'react-native';
 import { PAGE_MARGIN } from '@/shared/theme/theme';
-import { DualButtons } from '../DualButtons';
+import { DualButtons } from '../buttons/DualButtons';
 
 /** What makes a card one of several to choose from. */
 export type CardChoice = { readonly isSelected: boolean; readonly onPress: () => void };

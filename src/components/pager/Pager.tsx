@@ -2,7 +2,7 @@ import { Children, type ReactNode, useEffect, useEffectEvent, useState } from 'r
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { dimensions } from '@/platform/display/dimensions';
 import { mouseSwipe } from '@/platform/display/mouseSwipe';
-import { useTransition } from '../useTransition';
+import { useTransition } from '../motion/useTransition';
 import { type DotsLook, PagerDots } from './PagerDots';
 import { usePagePosition } from './usePagePosition';
 

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { dimensions } from '@/platform/display/dimensions';
 import type { ReceiptRecord, ReceiptType } from '@/shared/types/receipts';
-import { ReadingArea } from '../ReadingArea';
+import { ReadingArea } from '../scrolling/ReadingArea';
 import { ReceiptCard } from './ReceiptCard';
 import { type ReceiptActions, ReceiptTiles } from './ReceiptTiles';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { Line, Svg } from 'react-native-svg';
-import { useIsTextLarge } from '@/components/useIsTextLarge';
 import { color, splitRow, text } from '@/shared/theme/theme';
 import type { NewAccountReceipt, ReceiptRecord } from '@/shared/types/receipts';
+import { useIsTextLarge } from '../text/useIsTextLarge';
 import { getNextSteps } from './nextSteps';
 import { getReceiptRows, type ReceiptRow } from './receiptRows';
 

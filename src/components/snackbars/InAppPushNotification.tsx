@@ -4,8 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { images } from '@/assets/images/images';
 import { type PushBanner, pushBannerEvents, snackbarDuration } from '@/shared/overlays';
 import { card, iconSize, shadow, text } from '@/shared/theme/theme';
+import { Touchable } from '../buttons/Touchable';
 import { OverlayBoundary } from '../overlays/OverlayBoundary';
-import { Touchable } from '../Touchable';
 import { useTimeLimit } from './useTimeLimit';
 
 /** The banner of a push message that arrives while the app is in use. */

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { ShapeLabel } from '@/components/ShapeLabel';
+import { ShapeLabel } from '@/components/text/ShapeLabel';
 import { getWidthPercentage } from '@/shared/theme/layout';
 import {
   BUTTON_BORDER_RADIUS,

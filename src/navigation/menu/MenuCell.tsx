@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { NotificationBubble } from '@/components/NotificationBubble';
-import { useIsTextLarge } from '@/components/useIsTextLarge';
+import { useIsTextLarge } from '@/components/text/useIsTextLarge';
 import { ACTIVE_OPACITY, card, color, formField, text } from '@/shared/theme/theme';
 import { useAppSelector } from '@/state/hooks';
 import { Badge } from './Badge';

@@ -1,6 +1,6 @@
 import { Fragment, useRef } from 'react';
 import { LayoutAnimation, ScrollView, StyleSheet, View } from 'react-native';
-import { useIsTextLarge } from '@/components/useIsTextLarge';
+import { useIsTextLarge } from '@/components/text/useIsTextLarge';
 import { MenuCell } from './MenuCell';
 import type { MenuEntry, SubMenuItem } from './MenuEntry';
 import { SubMenu } from './SubMenu';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Animated, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { CloseButton } from '@/components/CloseButton';
+import { CloseButton } from '@/components/buttons/CloseButton';
 import { Container } from '@/components/Container';
+import { useSlideOffset } from '@/components/motion/useSlideOffset';
 import { useTools } from '@/components/tools';
-import { useSlideOffset } from '@/components/useSlideOffset';
 import { dimensions } from '@/platform/display/dimensions';
 import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
 import type { MenuType } from '@/shared/overlays';

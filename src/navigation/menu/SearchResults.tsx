@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
+import { Touchable } from '@/components/buttons/Touchable';
 import { EmptyState } from '@/components/EmptyState';
-import { Touchable } from '@/components/Touchable';
 import { CARD_BORDER_RADIUS, color, text } from '@/shared/theme/theme';
 import type { MenuEntry, SubMenuItem } from './MenuEntry';
 import { SubMenu } from './SubMenu';

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/buttons/Touchable';
 import { palette } from '@/shared/theme/palette';
 import { CARD_BORDER_RADIUS, color, text } from '@/shared/theme/theme';
 import { Badge } from './Badge';

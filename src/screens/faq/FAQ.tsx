@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
-import { Fold, foldingTime } from '@/components/Fold';
-import { Touchable } from '@/components/Touchable';
-import { TurningArrow } from '@/components/TurningArrow';
+import { Touchable } from '@/components/buttons/Touchable';
+import { Fold, foldingTime } from '@/components/motion/Fold';
+import { TurningArrow } from '@/components/motion/TurningArrow';
 import { getWidthPercentage } from '@/shared/theme/layout';
 import { color, text } from '@/shared/theme/theme';
 import type { FaqCategory } from '@/shared/types/tools';

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
-import { ScrollAwareScrollView } from '@/components/ScrollAwareScrollView';
+import { ScrollAwareScrollView } from '@/components/scrolling/ScrollAwareScrollView';
 import type { FaqCategory } from '@/shared/types/tools';
 import { FAQ } from './FAQ';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { Touchable } from '@/components/Touchable';
-import { useSinglePress } from '@/components/useSinglePress';
+import { Touchable } from '@/components/buttons/Touchable';
+import { useSinglePress } from '@/components/buttons/useSinglePress';
 import { color, text as textStyles } from '@/shared/theme/theme';
 import { bubble } from './bubble';
 

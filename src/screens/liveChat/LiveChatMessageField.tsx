@@ -1,10 +1,10 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
+import { useSinglePress } from '@/components/buttons/useSinglePress';
 import { EntryForm } from '@/components/forms/EntryForm';
 import { buildField } from '@/components/forms/FieldDescriptor';
 import { TextFieldSet } from '@/components/forms/TextFieldSet';
 import { useEntryForm } from '@/components/forms/useEntryForm';
-import { useSinglePress } from '@/components/useSinglePress';
 import { useTextScale } from '@/platform/display/useTextScale';
 import { dismissKeyboard } from '@/platform/keyboard/keyboard';
 import { platformOS } from '@/platform/platformOS';

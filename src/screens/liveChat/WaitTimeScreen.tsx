@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
-import { ShapeLabel } from '@/components/ShapeLabel';
 import { Spinner } from '@/components/Spinner';
-import { useIsTextLarge } from '@/components/useIsTextLarge';
+import { ShapeLabel } from '@/components/text/ShapeLabel';
+import { useIsTextLarge } from '@/components/text/useIsTextLarge';
 import { color, figures, separator, text } from '@/shared/theme/theme';
 import { useAppSelector } from '@/state/hooks';
 import { formatEstimatedWaitTime } from './formatEstimatedWaitTime';

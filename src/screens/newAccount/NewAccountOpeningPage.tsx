@@ -1,9 +1,9 @@
 import { type ReactNode, type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { DualButtons } from '@/components/buttons/DualButtons';
+import type { PressHandler } from '@/components/buttons/useSinglePress';
 import { Container } from '@/components/Container';
-import { DualButtons } from '@/components/DualButtons';
-import { LongPage, type LongPageHandle } from '@/components/LongPage';
-import type { PressHandler } from '@/components/useSinglePress';
+import { LongPage, type LongPageHandle } from '@/components/scrolling/LongPage';
 import { PAGE_MARGIN } from '@/shared/theme/theme';
 
 type Props = {

@@ -1,13 +1,13 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
+import { NextPageButton } from '@/components/buttons/NextPageButton';
 import { Container } from '@/components/Container';
 import { EntryForm } from '@/components/forms/EntryForm';
-import { Gradient } from '@/components/Gradient';
-import { HeaderBand } from '@/components/HeaderBand';
-import { NextPageButton } from '@/components/NextPageButton';
+import { Gradient } from '@/components/grounds/Gradient';
+import { HeaderBand } from '@/components/grounds/HeaderBand';
 import { Spinner } from '@/components/Spinner';
+import { useIsTextLarge } from '@/components/text/useIsTextLarge';
 import { useHeaderHeight } from '@/components/useHeaderHeight';
-import { useIsTextLarge } from '@/components/useIsTextLarge';
 import { card, PAGE_MARGIN, text } from '@/shared/theme/theme';
 import { ContactFields } from './ContactFields';
 import { PersonalDetails } from './PersonalDetails';

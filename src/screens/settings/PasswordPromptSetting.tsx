@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
-import { PillButton } from '@/components/PillButton';
+import { PillButton } from '@/components/buttons/PillButton';
 import { Separator } from '@/components/Separator';
-import { useIsTextLarge } from '@/components/useIsTextLarge';
+import { useIsTextLarge } from '@/components/text/useIsTextLarge';
 import { text } from '@/shared/theme/theme';
 import {
   disablePasswordPrompt,

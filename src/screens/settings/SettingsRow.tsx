@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { ImageComponent } from '@/assets/images/ImageComponent';
 import { images } from '@/assets/images/images';
+import { Touchable } from '@/components/buttons/Touchable';
 import { Switch } from '@/components/forms/Switch';
-import { Touchable } from '@/components/Touchable';
-import { useIsTextLarge } from '@/components/useIsTextLarge';
+import { useIsTextLarge } from '@/components/text/useIsTextLarge';
 import { toCamelCase } from '@/shared/texts/strings';
 import { card, color, iconSize, text } from '@/shared/theme/theme';
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import Svg, { Polygon } from 'react-native-svg';
+import { NextPageButton } from '@/components/buttons/NextPageButton';
 import { Container } from '@/components/Container';
-import { LongPage } from '@/components/LongPage';
-import { NextPageButton } from '@/components/NextPageButton';
-import { RadialGradientContainer } from '@/components/RadialGradientContainer';
+import { RadialGradientContainer } from '@/components/grounds/RadialGradientContainer';
+import { LongPage } from '@/components/scrolling/LongPage';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { color, headerBackground, text, triangle } from '@/shared/theme/theme';

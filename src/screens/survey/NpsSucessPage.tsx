@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
+import { NextPageButton } from '@/components/buttons/NextPageButton';
 import { Container } from '@/components/Container';
-import { NextPageButton } from '@/components/NextPageButton';
-import { RadialGradientContainer } from '@/components/RadialGradientContainer';
+import { RadialGradientContainer } from '@/components/grounds/RadialGradientContainer';
 import { opening } from '@/platform/otherApps/opening';
 import { platformOS } from '@/platform/platformOS';
 import { ownStorePage } from '@/shared/links/otherApps';

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/buttons/Touchable';
 import { color, separator, text } from '@/shared/theme/theme';
 
 type Props = {

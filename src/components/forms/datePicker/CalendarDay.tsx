@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { date, dateTimeFormats } from '@/shared/dates/dates';
 import { palette } from '@/shared/theme/palette';
 import { color, text } from '@/shared/theme/theme';
-import { ShapeLabel } from '../../ShapeLabel';
-import { Touchable } from '../../Touchable';
+import { Touchable } from '../../buttons/Touchable';
+import { ShapeLabel } from '../../text/ShapeLabel';
 import type { Mark } from './calendarDays';
 
 type Props = {

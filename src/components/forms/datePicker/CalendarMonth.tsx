@@ -3,7 +3,7 @@ import { PanResponder, Pressable, StyleSheet, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { date, toBankDay } from '@/shared/dates/dates';
 import { HITSLOP, iconSize, text } from '@/shared/theme/theme';
-import { ShapeLabel } from '../../ShapeLabel';
+import { ShapeLabel } from '../../text/ShapeLabel';
 import { CalendarDay, cellWidth } from './CalendarDay';
 import { boundsOf, type CalendarRange, daysOf, marksOf, monthOf } from './calendarDays';
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { images } from '@/assets/images/images';
 import { BlockSwitch } from '@/components/accountCard/BlockSwitch';
-import { CardButton } from '@/components/CardButton';
+import { CardButton } from '@/components/buttons/CardButton';
 import { Spinner } from '@/components/Spinner';
 import { CreditCardState } from '@/shared/constants';
 import { getCreditCardDetails } from '@/state/actions/accounts/accountDetails';

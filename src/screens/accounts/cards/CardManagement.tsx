@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { BlockSwitch } from '@/components/accountCard/BlockSwitch';
+import { Touchable } from '@/components/buttons/Touchable';
 import { Container } from '@/components/Container';
-import { HeaderBand } from '@/components/HeaderBand';
-import { Touchable } from '@/components/Touchable';
+import { HeaderBand } from '@/components/grounds/HeaderBand';
 import { router } from '@/routing/router';
 import { watchScene } from '@/routing/watchScene';
 import { PopupModal, PopupSnackbar } from '@/shared/overlays';

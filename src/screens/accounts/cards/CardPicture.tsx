@@ -1,8 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { images } from '@/assets/images/images';
-import { ShapeLabel } from '@/components/ShapeLabel';
 import { Spinner } from '@/components/Spinner';
+import { ShapeLabel } from '@/components/text/ShapeLabel';
 import { truncateString } from '@/shared/texts/masks';
 import { card, color, text } from '@/shared/theme/theme';
 

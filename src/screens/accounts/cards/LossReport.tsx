@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { NextPageButton } from '@/components/buttons/NextPageButton';
 import { CustomRadioButton } from '@/components/forms/CustomRadioButton';
 import { FieldFrame } from '@/components/forms/FieldFrame';
 import { FieldInput } from '@/components/forms/FieldInput';
-import { NextPageButton } from '@/components/NextPageButton';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { accessibilityLabels } from '@/shared/texts/accessibilityLabels';

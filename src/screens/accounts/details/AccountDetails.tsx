@@ -1,10 +1,10 @@
 import { startTransition, useEffect, useRef, useState } from 'react';
 import { Animated, type FlatList, type NativeScrollEvent, StyleSheet, View } from 'react-native';
 import { ControlsGround } from '@/components/accountCard/CardHeader';
+import { ScrollToPositionButton } from '@/components/buttons/ScrollToPositionButton';
 import { Container } from '@/components/Container';
-import { ScrollToPositionButton } from '@/components/ScrollToPositionButton';
 import { Spinner } from '@/components/Spinner';
-import { useIsTextLarge } from '@/components/useIsTextLarge';
+import { useIsTextLarge } from '@/components/text/useIsTextLarge';
 import { usePassedProps } from '@/navigation/sceneContext';
 import { hasNativeDriver } from '@/platform/display/nativeDriver';
 import { sceneNames } from '@/routing/sceneNames';

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, type ScrollView, StyleSheet } from 'react-native';
 import { Container } from '@/components/Container';
-import { PullToRefresh } from '@/components/PullToRefresh';
+import { PullToRefresh } from '@/components/scrolling/PullToRefresh';
 import { dimensions } from '@/platform/display/dimensions';
 import { hasNativeDriver } from '@/platform/display/nativeDriver';
 import { PAGE_MARGIN } from '@/shared/theme/theme';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { Touchable } from '@/components/buttons/Touchable';
 import { NotificationBubble } from '@/components/NotificationBubble';
-import { ShapeLabel } from '@/components/ShapeLabel';
-import { Touchable } from '@/components/Touchable';
+import { ShapeLabel } from '@/components/text/ShapeLabel';
 import { Badge } from '@/navigation/menu/Badge';
 import { selectUnreadCount } from '@/navigation/menu/selectUnreadCount';
 import { CARD_BORDER_RADIUS, color, PAGE_MARGIN, shadow, text } from '@/shared/theme/theme';

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { ShapeLabel } from '@/components/ShapeLabel';
+import { ShapeLabel } from '@/components/text/ShapeLabel';
 import { date } from '@/shared/dates/dates';
 import { PAGE_MARGIN, text } from '@/shared/theme/theme';
 import { greet } from './greeting';

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { Card } from '@/components/accountCard/Card';
 import { NoteCard } from '@/components/accountCard/NoteCard';
-import { TurningArrow } from '@/components/TurningArrow';
+import { TurningArrow } from '@/components/motion/TurningArrow';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { palette } from '@/shared/theme/palette';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { NextPageButton } from '@/components/buttons/NextPageButton';
 import { Container } from '@/components/Container';
-import { NextPageButton } from '@/components/NextPageButton';
 import { Tabs } from '@/components/Tabs';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { images } from '@/assets/images/images';
 import { Container } from '@/components/Container';
 import { EmptyState } from '@/components/EmptyState';
-import { HeaderBand } from '@/components/HeaderBand';
+import { HeaderBand } from '@/components/grounds/HeaderBand';
 import { usePassedProps } from '@/navigation/sceneContext';
 import { PdfDocument } from '@/platform/documents/PdfDocument';
 import { sceneNames } from '@/routing/sceneNames';

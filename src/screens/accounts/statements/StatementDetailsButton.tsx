@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { IconComponent } from '@/assets/images/ImageComponent';
-import { Touchable } from '@/components/Touchable';
-import { type PressHandler, useSinglePress } from '@/components/useSinglePress';
+import { Touchable } from '@/components/buttons/Touchable';
+import { type PressHandler, useSinglePress } from '@/components/buttons/useSinglePress';
 import { color, iconSize, shadow } from '@/shared/theme/theme';
 
 type HalfProps = {

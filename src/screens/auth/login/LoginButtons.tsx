@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { ImageComponent } from '@/assets/images/ImageComponent';
 import { images } from '@/assets/images/images';
-import { Button } from '@/components/Button';
-import { useIsTextLarge } from '@/components/useIsTextLarge';
+import { Button } from '@/components/buttons/Button';
+import { useIsTextLarge } from '@/components/text/useIsTextLarge';
 import type { Credentials } from '@/platform/storage/credentialStore';
 import { accessibilityHints } from '@/shared/texts/accessibilityHints';
 import { biometricWords } from '@/shared/texts/biometricWords';

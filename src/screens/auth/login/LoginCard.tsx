@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, Text, type TextInput, View } from 'react-native';
+import { Touchable } from '@/components/buttons/Touchable';
 import { Checkbox } from '@/components/forms/Checkbox';
-import { Touchable } from '@/components/Touchable';
 import { usePassedProps } from '@/navigation/sceneContext';
 import { platformOS } from '@/platform/platformOS';
 import { sceneNames } from '@/routing/sceneNames';

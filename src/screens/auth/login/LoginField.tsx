@@ -1,7 +1,7 @@
 import { type Ref, useState } from 'react';
 import { StyleSheet, Text, type TextInput, View } from 'react-native';
 import { TextEntry } from '@/components/forms/TextEntry';
-import { ShapeLabel } from '@/components/ShapeLabel';
+import { ShapeLabel } from '@/components/text/ShapeLabel';
 import type { Credentials } from '@/platform/storage/credentialStore';
 import { getWidthPercentage } from '@/shared/theme/layout';
 import { palette } from '@/shared/theme/palette';

@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { Button } from '@/components/Button';
+import { Button } from '@/components/buttons/Button';
+import { Touchable } from '@/components/buttons/Touchable';
+import { RadialGradientContainer } from '@/components/grounds/RadialGradientContainer';
 import { TopLayer } from '@/components/overlays/TopLayer';
-import { RadialGradientContainer } from '@/components/RadialGradientContainer';
-import { Touchable } from '@/components/Touchable';
 import { getHeightPercentage, getWidthPercentage } from '@/shared/theme/layout';
 import { HITSLOP, text } from '@/shared/theme/theme';
 import { useSessionWatch } from './useSessionWatch';

@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Button } from '@/components/Button';
+import { Button } from '@/components/buttons/Button';
 import { Container } from '@/components/Container';
-import { LongPage } from '@/components/LongPage';
-import { groundEdge, RadialGradientContainer } from '@/components/RadialGradientContainer';
+import { groundEdge, RadialGradientContainer } from '@/components/grounds/RadialGradientContainer';
+import { LongPage } from '@/components/scrolling/LongPage';
 import { usePassedProps } from '@/navigation/sceneContext';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';

@@ -1,5 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
-import { ParagraphText } from '@/components/ParagraphText';
+import { ParagraphText } from '@/components/text/ParagraphText';
 import { getHeightPercentage } from '@/shared/theme/layout';
 import { text } from '@/shared/theme/theme';
 import type { TermsSection } from '@/shared/types/auth';

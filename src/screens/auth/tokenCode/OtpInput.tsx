@@ -1,5 +1,5 @@
 import { StyleSheet, Text, TextInput, View } from 'react-native';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/buttons/Touchable';
 import { clipboard } from '@/platform/otherApps/clipboard';
 import { getHeightPercentage } from '@/shared/theme/layout';
 import { BUTTON_BORDER_RADIUS, color, splitRow, text } from '@/shared/theme/theme';

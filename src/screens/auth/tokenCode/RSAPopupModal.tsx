@@ -1,8 +1,8 @@
 import { useState, useSyncExternalStore } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { Touchable } from '@/components/buttons/Touchable';
 import { DialogCard } from '@/components/dialogs/DialogCard';
 import { Modal } from '@/components/dialogs/Modal';
-import { Touchable } from '@/components/Touchable';
 import { openRSATokenApp } from '@/shared/links/rsaApp';
 import { rsaModalTexts } from '@/shared/texts/rsaModalTexts';
 import { getHeightPercentage } from '@/shared/theme/layout';

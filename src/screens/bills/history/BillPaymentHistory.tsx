@@ -3,7 +3,7 @@ import { SectionList, StyleSheet, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { Container } from '@/components/Container';
 import { EmptyState } from '@/components/EmptyState';
-import { HeaderBand } from '@/components/HeaderBand';
+import { HeaderBand } from '@/components/grounds/HeaderBand';
 import { ListHeading } from '@/components/ListHeading';
 import { Separator } from '@/components/Separator';
 import { Spinner } from '@/components/Spinner';

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
-import { PillButton } from '@/components/PillButton';
-import { Touchable } from '@/components/Touchable';
+import { PillButton } from '@/components/buttons/PillButton';
+import { Touchable } from '@/components/buttons/Touchable';
 import { HITSLOP, PAGE_MARGIN, spacing, text } from '@/shared/theme/theme';
 
 type Props = {

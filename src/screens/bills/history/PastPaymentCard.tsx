@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { Card } from '@/components/accountCard/Card';
+import { Touchable } from '@/components/buttons/Touchable';
 import { Spinner } from '@/components/Spinner';
-import { Touchable } from '@/components/Touchable';
 import { card, color, PAGE_MARGIN, spacing, text } from '@/shared/theme/theme';
 import type { ShownPayment } from './historySections';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { AccountPicker } from '@/components/accounts/AccountPicker';
-import { Button } from '@/components/Button';
+import { Button } from '@/components/buttons/Button';
 import { AmountField } from '@/components/forms/AmountField';
 import { DropdownMenu } from '@/components/forms/DropdownMenu';
 import { FieldFrame } from '@/components/forms/FieldFrame';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { images } from '@/assets/images/images';
-import { ShapeLabel } from '@/components/ShapeLabel';
+import { ShapeLabel } from '@/components/text/ShapeLabel';
 import { platformOS } from '@/platform/platformOS';
 import { color, shadow, text } from '@/shared/theme/theme';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
-import { Touchable } from '@/components/Touchable';
-import { useIsTextLarge } from '@/components/useIsTextLarge';
+import { Touchable } from '@/components/buttons/Touchable';
+import { useIsTextLarge } from '@/components/text/useIsTextLarge';
 import { PopupModal } from '@/shared/overlays';
 import { card, text } from '@/shared/theme/theme';
 import { useAppSelector } from '@/state/hooks';

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { ParagraphText } from '@/components/ParagraphText';
+import { ParagraphText } from '@/components/text/ParagraphText';
 import { PopupModal } from '@/shared/overlays';
 import { getWidthPercentage } from '@/shared/theme/layout';
 import { color, spacing, text } from '@/shared/theme/theme';

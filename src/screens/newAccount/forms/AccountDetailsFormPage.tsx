@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { EntryForm } from '@/components/forms/EntryForm';
 import { TextFieldSet } from '@/components/forms/TextFieldSet';
 import { useEntryForm } from '@/components/forms/useEntryForm';
-import type { LongPageHandle } from '@/components/LongPage';
+import type { LongPageHandle } from '@/components/scrolling/LongPage';
 import { dismissKeyboard } from '@/platform/keyboard/keyboard';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';

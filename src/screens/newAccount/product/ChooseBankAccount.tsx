@@ -3,7 +3,7 @@ import { type LayoutChangeEvent, StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { Accordion } from '@/components/accordion/Accordion';
 import { logCategoryPress } from '@/components/accordion/logCategoryPress';
-import type { LongPageHandle } from '@/components/LongPage';
+import type { LongPageHandle } from '@/components/scrolling/LongPage';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { Touchable } from '@/components/Touchable';
-import { useIsTextLarge } from '@/components/useIsTextLarge';
+import { Touchable } from '@/components/buttons/Touchable';
+import { useIsTextLarge } from '@/components/text/useIsTextLarge';
 import { PopupModal } from '@/shared/overlays';
 import { card, HITSLOP, text } from '@/shared/theme/theme';
 import type { NewAccountProduct } from '@/shared/types/newAccount';

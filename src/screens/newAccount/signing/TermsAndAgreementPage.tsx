@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, Text, View } from 'react-native';
 import { Checkbox } from '@/components/forms/Checkbox';
-import type { LongPageHandle } from '@/components/LongPage';
 import { Separator } from '@/components/Separator';
+import type { LongPageHandle } from '@/components/scrolling/LongPage';
 import { logEvent } from '@/shared/analytics/analytics';
 import { text } from '@/shared/theme/theme';
 import { getUserProfileInfo } from '@/state/actions/tools/getUserProfile';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { LayoutAnimation, StyleSheet, Text, View } from 'react-native';
-import { TextRuns } from '@/components/TextRuns';
-import { Touchable } from '@/components/Touchable';
-import { useIsTextLarge } from '@/components/useIsTextLarge';
+import { Touchable } from '@/components/buttons/Touchable';
+import { TextRuns } from '@/components/text/TextRuns';
+import { useIsTextLarge } from '@/components/text/useIsTextLarge';
 import { date } from '@/shared/dates/dates';
 import type { RichText } from '@/shared/texts/RichText';
 import { card, color, shadow, text } from '@/shared/theme/theme';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { ImageComponent } from '@/assets/images/ImageComponent';
-import { Touchable } from '@/components/Touchable';
-import { type PressHandler, useSinglePress } from '@/components/useSinglePress';
+import { Touchable } from '@/components/buttons/Touchable';
+import { type PressHandler, useSinglePress } from '@/components/buttons/useSinglePress';
 import { color, HITSLOP, iconSize, text } from '@/shared/theme/theme';
 
 type Props = {

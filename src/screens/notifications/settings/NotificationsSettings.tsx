@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { Container } from '@/components/Container';
 import { Switch } from '@/components/forms/Switch';
-import { Gradient } from '@/components/Gradient';
+import { Gradient } from '@/components/grounds/Gradient';
 import { useHeaderHeight } from '@/components/useHeaderHeight';
 import { opening } from '@/platform/otherApps/opening';
 import { pushMessages } from '@/platform/services/pushMessages';

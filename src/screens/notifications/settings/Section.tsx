@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Separator } from '@/components/Separator';
-import { useIsTextLarge } from '@/components/useIsTextLarge';
+import { useIsTextLarge } from '@/components/text/useIsTextLarge';
 import { card, text } from '@/shared/theme/theme';
 
 type Props = {

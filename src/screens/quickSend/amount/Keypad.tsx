@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { images } from '@/assets/images/images';
-import { ShapeLabel } from '@/components/ShapeLabel';
+import { ShapeLabel } from '@/components/text/ShapeLabel';
 import { accessibilityLabels } from '@/shared/texts/accessibilityLabels';
 import { getHeightPercentage } from '@/shared/theme/layout';
 import { CARD_BORDER_RADIUS, color, iconSize, text } from '@/shared/theme/theme';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { Button } from '@/components/Button';
+import { Button } from '@/components/buttons/Button';
 import { Container } from '@/components/Container';
-import { Gradient } from '@/components/Gradient';
+import { Gradient } from '@/components/grounds/Gradient';
+import { useIsTextLarge } from '@/components/text/useIsTextLarge';
 import { useHeaderHeight } from '@/components/useHeaderHeight';
-import { useIsTextLarge } from '@/components/useIsTextLarge';
 import { dimensions } from '@/platform/display/dimensions';
 import { useTextScale } from '@/platform/display/useTextScale';
 import { router } from '@/routing/router';

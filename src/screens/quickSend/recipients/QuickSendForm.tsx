@@ -3,8 +3,8 @@ import { Pressable, StyleSheet, Text, type TextInput, View } from 'react-native'
 import { images } from '@/assets/images/images';
 import { FieldFrame } from '@/components/forms/FieldFrame';
 import { FieldInput } from '@/components/forms/FieldInput';
-import { ShapeLabel } from '@/components/ShapeLabel';
-import { useIsTextLarge } from '@/components/useIsTextLarge';
+import { ShapeLabel } from '@/components/text/ShapeLabel';
+import { useIsTextLarge } from '@/components/text/useIsTextLarge';
 import { onKeyboardHidden } from '@/platform/keyboard/keyboard';
 import { formatSum } from '@/shared/money/money';
 import type { QuickAction } from '@/shared/products/moneyRequests';

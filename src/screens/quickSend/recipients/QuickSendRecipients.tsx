@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { Button } from '@/components/Button';
+import { Button } from '@/components/buttons/Button';
 import { Container } from '@/components/Container';
-import { HeaderBand } from '@/components/HeaderBand';
+import { HeaderBand } from '@/components/grounds/HeaderBand';
 import { usePassedProps } from '@/navigation/sceneContext';
 import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
 import { dismissKeyboard } from '@/platform/keyboard/keyboard';

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { NextPageButton } from '@/components/NextPageButton';
+import { NextPageButton } from '@/components/buttons/NextPageButton';
 import { Pager } from '@/components/pager/Pager';
-import { TextRuns } from '@/components/TextRuns';
+import { TextRuns } from '@/components/text/TextRuns';
 import { getHeightPercentage } from '@/shared/theme/layout';
 import { text } from '@/shared/theme/theme';
 import type { Slide } from '../signUpConfig';

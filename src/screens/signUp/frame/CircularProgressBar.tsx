@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { Circle, Svg } from 'react-native-svg';
-import { ShapeLabel } from '@/components/ShapeLabel';
+import { ShapeLabel } from '@/components/text/ShapeLabel';
 import { color, figures, text } from '@/shared/theme/theme';
 import type { RingValues } from '@/shared/types/signUp';
 

@@ -1,8 +1,8 @@
 import { type ReactNode, useRef } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { DualButtons } from '@/components/DualButtons';
-import { useIsTextLarge } from '@/components/useIsTextLarge';
-import type { PressHandler } from '@/components/useSinglePress';
+import { DualButtons } from '@/components/buttons/DualButtons';
+import type { PressHandler } from '@/components/buttons/useSinglePress';
+import { useIsTextLarge } from '@/components/text/useIsTextLarge';
 import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
 import { dismissKeyboard, locateFocusedField } from '@/platform/keyboard/keyboard';
 import { PAGE_MARGIN, text } from '@/shared/theme/theme';

@@ -1,5 +1,5 @@
+import { InfoIcon } from '@/components/buttons/InfoIcon';
 import type { FieldDescriptor } from '@/components/forms/FieldDescriptor';
-import { InfoIcon } from '@/components/InfoIcon';
 import { logEvent } from '@/shared/analytics/analytics';
 import { PopupModal } from '@/shared/overlays';
 import { SignUpValidations } from '../signUpValidations';

@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
+import { InfoIcon } from '@/components/buttons/InfoIcon';
 import { EntryForm } from '@/components/forms/EntryForm';
 import type { FieldDescriptor } from '@/components/forms/FieldDescriptor';
 import { TextFieldSet } from '@/components/forms/TextFieldSet';
 import { useEntryForm } from '@/components/forms/useEntryForm';
-import { InfoIcon } from '@/components/InfoIcon';
 import { usePassedProps } from '@/navigation/sceneContext';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';

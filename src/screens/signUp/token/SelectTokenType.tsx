@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { CustomRadioButton } from '@/components/forms/CustomRadioButton';
-import { TextRuns } from '@/components/TextRuns';
+import { TextRuns } from '@/components/text/TextRuns';
 import { usePassedProps } from '@/navigation/sceneContext';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';

@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { ImageComponent } from '@/assets/images/ImageComponent';
 import { images } from '@/assets/images/images';
-import { InfoIcon } from '@/components/InfoIcon';
-import { ShapeLabel } from '@/components/ShapeLabel';
-import { Touchable } from '@/components/Touchable';
-import { type PressHandler, useSinglePress } from '@/components/useSinglePress';
+import { InfoIcon } from '@/components/buttons/InfoIcon';
+import { Touchable } from '@/components/buttons/Touchable';
+import { type PressHandler, useSinglePress } from '@/components/buttons/useSinglePress';
+import { ShapeLabel } from '@/components/text/ShapeLabel';
 import { card, color, HITSLOP, iconSize, text } from '@/shared/theme/theme';
 
 type StepAction = {

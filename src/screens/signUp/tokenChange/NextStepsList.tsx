@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { ShapeLabel } from '@/components/ShapeLabel';
+import { ShapeLabel } from '@/components/text/ShapeLabel';
 import { card, color, spacing } from '@/shared/theme/theme';
 import type { NextSteps } from './nextSteps';
 

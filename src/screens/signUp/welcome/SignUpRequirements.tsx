@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { NextPageButton } from '@/components/buttons/NextPageButton';
 import { Checkbox } from '@/components/forms/Checkbox';
-import { NextPageButton } from '@/components/NextPageButton';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
-import { Touchable } from '@/components/Touchable';
-import { useSinglePress } from '@/components/useSinglePress';
+import { Touchable } from '@/components/buttons/Touchable';
+import { useSinglePress } from '@/components/buttons/useSinglePress';
 import { card } from '@/shared/theme/theme';
 
 type Props = {

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/buttons/Touchable';
 import { accessibilityLabels } from '@/shared/texts/accessibilityLabels';
 import { card, color, figures, text } from '@/shared/theme/theme';
 import { CurrencyTitle } from './CurrencyTitle';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { PullToRefresh } from '@/components/PullToRefresh';
+import { PullToRefresh } from '@/components/scrolling/PullToRefresh';
 import { date, dateTimeFormats } from '@/shared/dates/dates';
 import { homeCurrency } from '@/shared/money/currencies';
 import { convertStringToFloat } from '@/shared/money/money';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { PullToRefresh } from '@/components/PullToRefresh';
+import { PullToRefresh } from '@/components/scrolling/PullToRefresh';
 import { getPosition, kingston, type Position } from '@/platform/maps/location';
 import { PlaceMap, type PlaceMapHandle } from '@/platform/maps/PlaceMap';
 import { color } from '@/shared/theme/theme';

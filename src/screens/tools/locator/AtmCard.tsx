@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
-import { Touchable } from '@/components/Touchable';
-import { useIsTextLarge } from '@/components/useIsTextLarge';
+import { Touchable } from '@/components/buttons/Touchable';
+import { useIsTextLarge } from '@/components/text/useIsTextLarge';
 import { accessibilityLabels } from '@/shared/texts/accessibilityLabels';
 import { palette } from '@/shared/theme/palette';
 import { card, color, text } from '@/shared/theme/theme';

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
-import { useTransition } from '@/components/useTransition';
+import { useTransition } from '@/components/motion/useTransition';
 import { accessibilityLabels } from '@/shared/texts/accessibilityLabels';
 import { getHeightPercentage, getWidthPercentage } from '@/shared/theme/layout';
 import { palette } from '@/shared/theme/palette';

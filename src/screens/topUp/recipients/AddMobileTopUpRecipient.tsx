@@ -1,5 +1,5 @@
+import { NextPageButton } from '@/components/buttons/NextPageButton';
 import { FormPage } from '@/components/manage/FormPage';
-import { NextPageButton } from '@/components/NextPageButton';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { AddMobileTopUpRecipientForm } from './AddMobileTopUpRecipientForm';

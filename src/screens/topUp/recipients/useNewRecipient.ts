@@ -1,5 +1,5 @@
+import { useSinglePress } from '@/components/buttons/useSinglePress';
 import { useEntryForm } from '@/components/forms/useEntryForm';
-import { useSinglePress } from '@/components/useSinglePress';
 import { formConstants } from '@/shared/formConstants';
 import { addMobileTopUpRecipient, type NewRecipient } from '@/state/actions/topUp/recipients';
 import { clearAddMobileTopUpRecipient } from '@/state/actions/topUp/topUp';

@@ -4,7 +4,7 @@ import { images } from '@/assets/images/images';
 import { headerHeight } from '@/components/accordion/AccordionHeader';
 import { Container } from '@/components/Container';
 import { ProgressBar } from '@/components/progress/ProgressBar';
-import { useIsTextLarge } from '@/components/useIsTextLarge';
+import { useIsTextLarge } from '@/components/text/useIsTextLarge';
 import { useTextScale } from '@/platform/display/useTextScale';
 import { decoded } from '@/shared/texts/decoded';
 import { PAGE_MARGIN, text } from '@/shared/theme/theme';

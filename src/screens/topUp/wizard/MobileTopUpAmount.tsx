@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
-import { Button } from '@/components/Button';
+import { Button } from '@/components/buttons/Button';
+import { Touchable } from '@/components/buttons/Touchable';
+import type { PressHandler } from '@/components/buttons/useSinglePress';
 import { EmptyState } from '@/components/EmptyState';
 import { Separator } from '@/components/Separator';
-import { Touchable } from '@/components/Touchable';
-import { useIsTextLarge } from '@/components/useIsTextLarge';
-import type { PressHandler } from '@/components/useSinglePress';
+import { useIsTextLarge } from '@/components/text/useIsTextLarge';
 import { card, color, formField, text } from '@/shared/theme/theme';
 import type { CreditOption } from '@/shared/types/payments';
 import { formatCredit } from './summaries';

@@ -1,5 +1,5 @@
 import { images } from '@/assets/images/images';
-import { AddButton } from '@/components/AddButton';
+import { AddButton } from '@/components/buttons/AddButton';
 import { EmptyState } from '@/components/EmptyState';
 import { RetryState } from '@/components/RetryState';
 import { Separator } from '@/components/Separator';

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { Button } from '@/components/Button';
-import type { PressHandler } from '@/components/useSinglePress';
+import { Button } from '@/components/buttons/Button';
+import type { PressHandler } from '@/components/buttons/useSinglePress';
 import { isCard } from '@/shared/products/accounts';
 import { pageFoot, text } from '@/shared/theme/theme';
 import type { TopUp } from '@/shared/types/payments';

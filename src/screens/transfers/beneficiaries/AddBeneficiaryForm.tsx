@@ -1,9 +1,9 @@
+import { NextPageButton } from '@/components/buttons/NextPageButton';
+import { useSinglePress } from '@/components/buttons/useSinglePress';
 import { ChoiceField, type ChoiceFieldDescriptor } from '@/components/forms/ChoiceField';
 import { TextFieldSet } from '@/components/forms/TextFieldSet';
 import { useEntryForm } from '@/components/forms/useEntryForm';
 import { FormPage } from '@/components/manage/FormPage';
-import { NextPageButton } from '@/components/NextPageButton';
-import { useSinglePress } from '@/components/useSinglePress';
 import { type BeneficiaryType, beneficiaryType } from '@/shared/constants';
 import { formConstants } from '@/shared/formConstants';
 import { useAppDispatch } from '@/state/hooks';

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
+import { NextPageButton } from '@/components/buttons/NextPageButton';
+import { useSinglePress } from '@/components/buttons/useSinglePress';
 import { TextFieldSet } from '@/components/forms/TextFieldSet';
 import { useEntryForm } from '@/components/forms/useEntryForm';
 import { FormPage } from '@/components/manage/FormPage';
-import { NextPageButton } from '@/components/NextPageButton';
-import { useSinglePress } from '@/components/useSinglePress';
 import { formConstants } from '@/shared/formConstants';
 import { PopupModal } from '@/shared/overlays';
 import { useAppDispatch } from '@/state/hooks';

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
+import { useSinglePress } from '@/components/buttons/useSinglePress';
 import { TextFieldSet } from '@/components/forms/TextFieldSet';
 import { useEntryForm } from '@/components/forms/useEntryForm';
 import { EditButtons } from '@/components/manage/EditButtons';
 import { FormPage } from '@/components/manage/FormPage';
-import { useSinglePress } from '@/components/useSinglePress';
 import { usePassedProps } from '@/navigation/sceneContext';
 import { sceneNames } from '@/routing/sceneNames';
 import { formConstants } from '@/shared/formConstants';

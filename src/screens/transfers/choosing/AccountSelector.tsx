@@ -1,5 +1,5 @@
 import { Container } from '@/components/Container';
-import { HeaderBand } from '@/components/HeaderBand';
+import { HeaderBand } from '@/components/grounds/HeaderBand';
 import { TransferAccountList } from './TransferAccountList';
 
 /** A transfer's first step: the account that the money leaves. */

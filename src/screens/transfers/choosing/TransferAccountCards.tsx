@@ -1,7 +1,7 @@
 import { FlatList, StyleSheet, Text } from 'react-native';
 import { AccountChoiceCard } from '@/components/accounts/AccountChoiceCard';
 import { AccountsRetryCard } from '@/components/accounts/AccountsRetryCard';
-import { PullToRefresh } from '@/components/PullToRefresh';
+import { PullToRefresh } from '@/components/scrolling/PullToRefresh';
 import type { AccountType } from '@/shared/constants';
 import { bank } from '@/shared/links/bank';
 import { formatMoney } from '@/shared/money/money';

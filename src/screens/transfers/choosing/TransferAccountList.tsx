@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { AddButton } from '@/components/AddButton';
-import { NextPageButton } from '@/components/NextPageButton';
-import { useIsTextLarge } from '@/components/useIsTextLarge';
+import { AddButton } from '@/components/buttons/AddButton';
+import { NextPageButton } from '@/components/buttons/NextPageButton';
+import { useIsTextLarge } from '@/components/text/useIsTextLarge';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import type { AccountType, ListType } from '@/shared/constants';

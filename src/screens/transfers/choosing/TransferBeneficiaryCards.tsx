@@ -5,7 +5,7 @@ import { AccountsRetryCard } from '@/components/accounts/AccountsRetryCard';
 import { BeneficiaryCard } from '@/components/accounts/BeneficiaryCard';
 import { EmptyState } from '@/components/EmptyState';
 import { ListHeading } from '@/components/ListHeading';
-import { PullToRefresh } from '@/components/PullToRefresh';
+import { PullToRefresh } from '@/components/scrolling/PullToRefresh';
 import { getDestinationId, isSameDestination, nicknameOf } from '@/shared/products/transfers';
 import { accessibilityLabels } from '@/shared/texts/accessibilityLabels';
 import { shorten, toTitleCase } from '@/shared/texts/strings';

@@ -1,6 +1,6 @@
+import { NextPageButton } from '@/components/buttons/NextPageButton';
 import { Container } from '@/components/Container';
-import { HeaderBand } from '@/components/HeaderBand';
-import { NextPageButton } from '@/components/NextPageButton';
+import { HeaderBand } from '@/components/grounds/HeaderBand';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectTransferSource } from '@/state/selectors/transfer';
 import { confirmTransfer } from './confirmTransfer';

@@ -5,7 +5,7 @@ import { DropdownMenu } from '@/components/forms/DropdownMenu';
 import { FormField } from '@/components/forms/FormField';
 import { ShownField } from '@/components/forms/ShownField';
 import { Spinner } from '@/components/Spinner';
-import { useIsTextLarge } from '@/components/useIsTextLarge';
+import { useIsTextLarge } from '@/components/text/useIsTextLarge';
 import { formatMoney } from '@/shared/money/money';
 import { currencyOf } from '@/shared/products/transfers';
 import { formField, spacing } from '@/shared/theme/theme';

@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { InfoIcon } from '@/components/buttons/InfoIcon';
 import { CustomRadioButton } from '@/components/forms/CustomRadioButton';
 import { FormTextField } from '@/components/forms/FormTextField';
 import { ShownField } from '@/components/forms/ShownField';
-import { InfoIcon } from '@/components/InfoIcon';
-import { useIsTextLarge } from '@/components/useIsTextLarge';
+import { useIsTextLarge } from '@/components/text/useIsTextLarge';
 import { useKeyboardHeight } from '@/components/useKeyboardHeight';
 import { dateTimeFormats } from '@/shared/dates/dates';
 import { PopupModal } from '@/shared/overlays';

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { images } from '@/assets/images/images';
-import { Fold } from '@/components/Fold';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/buttons/Touchable';
+import { Fold } from '@/components/motion/Fold';
 import { palette } from '@/shared/theme/palette';
 import { CARD_BORDER_RADIUS, iconSize, splitRow, text } from '@/shared/theme/theme';
 import type { Account } from '@/shared/types/accounts';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { images } from '@/assets/images/images';
-import { CardButton } from '@/components/CardButton';
-import { ShapeLabel } from '@/components/ShapeLabel';
-import { useIsTextLarge } from '@/components/useIsTextLarge';
+import { CardButton } from '@/components/buttons/CardButton';
+import { ShapeLabel } from '@/components/text/ShapeLabel';
+import { useIsTextLarge } from '@/components/text/useIsTextLarge';
 import { palette } from '@/shared/theme/palette';
 import { color, PAGE_MARGIN, text } from '@/shared/theme/theme';
 import type { Account } from '@/shared/types/accounts';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { images } from '@/assets/images/images';
+import type { PressHandler } from '@/components/buttons/useSinglePress';
 import { EmptyState } from '@/components/EmptyState';
 import { RetryState } from '@/components/RetryState';
-import type { PressHandler } from '@/components/useSinglePress';
 import { getHeightPercentage } from '@/shared/theme/layout';
 import { PAGE_MARGIN } from '@/shared/theme/theme';
 import { AccountTransactionsHeader } from './AccountTransactionsHeader';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { PillButton } from '@/components/PillButton';
+import { PillButton } from '@/components/buttons/PillButton';
 import { getHeightPercentage } from '@/shared/theme/layout';
 import { text } from '@/shared/theme/theme';
 import type { FilterCriterion } from './TransactionListItem';

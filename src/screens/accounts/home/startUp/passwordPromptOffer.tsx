@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { Touchable } from '@/components/buttons/Touchable';
 import { DialogText } from '@/components/dialogs/DialogText';
 import { useDialogForm } from '@/components/dialogs/useDialogForm';
-import { Touchable } from '@/components/Touchable';
 import { PopupModal, PopupSnackbar } from '@/shared/overlays';
 import { storeDataToAsyncStorage } from '@/shared/storage/storage';
 import { color, text } from '@/shared/theme/theme';

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { NextPageButton } from '@/components/NextPageButton';
+import { NextPageButton } from '@/components/buttons/NextPageButton';
 import { formConstants } from '@/shared/formConstants';
 import { PopupSnackbar } from '@/shared/overlays';
 import { keyOf } from '@/shared/products/accounts';

@@ -1,10 +1,10 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { type ScrollView, StyleSheet, Text, View } from 'react-native';
 import { AccountPicker } from '@/components/accounts/AccountPicker';
+import { InfoIcon } from '@/components/buttons/InfoIcon';
 import { ActionForm, type ActionFormField } from '@/components/forms/ActionForm';
 import { EntryForm } from '@/components/forms/EntryForm';
 import { FormField } from '@/components/forms/FormField';
-import { InfoIcon } from '@/components/InfoIcon';
 import { isCard, keyOf } from '@/shared/products/accounts';
 import { card, spacing, text } from '@/shared/theme/theme';
 import type { Account } from '@/shared/types/accounts';

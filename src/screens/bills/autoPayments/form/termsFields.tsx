@@ -1,5 +1,5 @@
+import { InfoIcon } from '@/components/buttons/InfoIcon';
 import type { ActionFormField } from '@/components/forms/ActionForm';
-import { InfoIcon } from '@/components/InfoIcon';
 import { PopupModal } from '@/shared/overlays';
 import { frequencies } from '../frequencies';
 import { type SeriesValues, today } from './SeriesValues';

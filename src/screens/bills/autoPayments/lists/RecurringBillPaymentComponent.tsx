@@ -1,8 +1,8 @@
 import { FlatList, StyleSheet, View } from 'react-native';
-import { AddButton } from '@/components/AddButton';
 import { Card } from '@/components/accountCard/Card';
-import { Button } from '@/components/Button';
-import { useIsTextLarge } from '@/components/useIsTextLarge';
+import { AddButton } from '@/components/buttons/AddButton';
+import { Button } from '@/components/buttons/Button';
+import { useIsTextLarge } from '@/components/text/useIsTextLarge';
 import { palette } from '@/shared/theme/palette';
 import { PAGE_MARGIN } from '@/shared/theme/theme';
 import type { RecurringPayment } from '@/shared/types/payments';

@@ -1,5 +1,5 @@
 import { Container } from '@/components/Container';
-import { HeaderBand } from '@/components/HeaderBand';
+import { HeaderBand } from '@/components/grounds/HeaderBand';
 import { RecurringBillPaymentComponent } from './RecurringBillPaymentComponent';
 
 /** The auto-payments as a screen of their own. */

@@ -1,12 +1,12 @@
 import { useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { NextPageButton } from '@/components/buttons/NextPageButton';
+import { useSinglePress } from '@/components/buttons/useSinglePress';
 import type { FieldDescriptor } from '@/components/forms/FieldDescriptor';
 import { TextFieldSet } from '@/components/forms/TextFieldSet';
 import { useEntryForm } from '@/components/forms/useEntryForm';
-import type { LongPageHandle } from '@/components/LongPage';
 import { FormPage } from '@/components/manage/FormPage';
-import { NextPageButton } from '@/components/NextPageButton';
-import { useSinglePress } from '@/components/useSinglePress';
+import type { LongPageHandle } from '@/components/scrolling/LongPage';
 import { usePassedProps } from '@/navigation/sceneContext';
 import { sceneNames } from '@/routing/sceneNames';
 import { formConstants } from '@/shared/formConstants';

@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
+import { Touchable } from '@/components/buttons/Touchable';
 import { FieldLabel } from '@/components/forms/FieldLabel';
 import { Spinner } from '@/components/Spinner';
-import { Touchable } from '@/components/Touchable';
 import { useTextScale } from '@/platform/display/useTextScale';
 import { accessibilityHints } from '@/shared/texts/accessibilityHints';
 import { toCamelCase } from '@/shared/texts/strings';

@@ -1,6 +1,6 @@
 import { FlatList, StyleSheet, Text } from 'react-native';
+import { Touchable } from '@/components/buttons/Touchable';
 import { Spinner } from '@/components/Spinner';
-import { Touchable } from '@/components/Touchable';
 import { toStartCase } from '@/shared/texts/strings';
 import { palette } from '@/shared/theme/palette';
 import { CARD_BORDER_RADIUS, color, text } from '@/shared/theme/theme';

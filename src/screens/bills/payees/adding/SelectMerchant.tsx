@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { NextPageButton } from '@/components/buttons/NextPageButton';
 import { Container } from '@/components/Container';
-import { HeaderBand } from '@/components/HeaderBand';
+import { HeaderBand } from '@/components/grounds/HeaderBand';
 import { KeyboardDismissView } from '@/components/KeyboardDismissView';
-import { NextPageButton } from '@/components/NextPageButton';
 import { useKeyboardHeight } from '@/components/useKeyboardHeight';
 import { dismissKeyboard } from '@/platform/keyboard/keyboard';
 import { allCategories } from '@/shared/products/payees';

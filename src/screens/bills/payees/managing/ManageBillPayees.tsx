@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { Card } from '@/components/accountCard/Card';
 import { type CardChoice, ManagedList } from '@/components/manage/ManagedList';
-import { PullToRefresh } from '@/components/PullToRefresh';
+import { PullToRefresh } from '@/components/scrolling/PullToRefresh';
 import { compareTexts } from '@/shared/lists';
 import { nicknameTitle } from '@/shared/products/nicknames';
 import { payeeKey, removeTopUpRecipients } from '@/shared/products/payees';

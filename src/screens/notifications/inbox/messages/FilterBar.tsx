@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { PillButton } from '@/components/PillButton';
+import { PillButton } from '@/components/buttons/PillButton';
 import { formatTestId } from '@/shared/texts/strings';
 import { color, PAGE_MARGIN, text } from '@/shared/theme/theme';
 import { type Filter, filters } from './messageView';

@@ -1,5 +1,5 @@
 import { images } from '@/assets/images/images';
-import { Button } from '@/components/Button';
+import { Button } from '@/components/buttons/Button';
 import { readMoneyRequest } from '@/shared/products/moneyRequests';
 import { safelyParseString } from '@/shared/texts/strings';
 import { iconSize } from '@/shared/theme/theme';

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
-import { useIsTextLarge } from '@/components/useIsTextLarge';
+import { useIsTextLarge } from '@/components/text/useIsTextLarge';
 import { card, iconSize, shadow, text } from '@/shared/theme/theme';
 
 const notes = {

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
-import { Button } from '@/components/Button';
+import { Button } from '@/components/buttons/Button';
 import { clipboard } from '@/platform/otherApps/clipboard';
 import { logEvent } from '@/shared/analytics/analytics';
 import { type FormattedOffer, offerTypes } from '@/shared/products/offers';

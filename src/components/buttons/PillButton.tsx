@@ -14,7 +14,7 @@ import {
   HITSLOP,
   text,
 } from '@/shared/theme/theme';
-import { useIsTextLarge } from './useIsTextLarge';
+import { useIsTextLarge } from '../text/useIsTextLarge';
 
 type Props = Pick<PressableProps, 'aria-label' | 'testID' | 'hitSlop'> & {
   readonly labelText: string;

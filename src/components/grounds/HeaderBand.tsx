@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { color } from '@/shared/theme/theme';
-import { useHeaderHeight } from './useHeaderHeight';
+import { useHeaderHeight } from '../useHeaderHeight';
 
 /** The blue ground of the scene's header: as high as the header is, under any status bar. */
 export function HeaderBand() {

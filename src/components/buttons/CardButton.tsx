@@ -5,7 +5,7 @@ import { platformOS } from '@/platform/platformOS';
 import { getHeightPercentage, getWidthPercentage } from '@/shared/theme/layout';
 import { palette } from '@/shared/theme/palette';
 import { ACTIVE_OPACITY, CARD_GAP, card, color, iconStyle, text } from '@/shared/theme/theme';
-import { useIsTextLarge } from './useIsTextLarge';
+import { useIsTextLarge } from '../text/useIsTextLarge';
 import { type PressHandler, useSinglePress } from './useSinglePress';
 
 type Props = {

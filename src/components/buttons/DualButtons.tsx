@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { PAGE_MARGIN, pageFoot } from '@/shared/theme/theme';
+import { useIsTextLarge } from '../text/useIsTextLarge';
 import { Button, type ButtonVariant } from './Button';
-import { useIsTextLarge } from './useIsTextLarge';
 import type { PressHandler } from './useSinglePress';
 
 type ButtonRecord = {

@@ -1,8 +1,8 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { type ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { palette } from '@/shared/theme/palette';
+import { ScrollToPositionButton } from '../buttons/ScrollToPositionButton';
 import { ScrollAwareScrollView } from './ScrollAwareScrollView';
-import { ScrollToPositionButton } from './ScrollToPositionButton';
 
 export type LongPageHandle = {
   readonly scrollToEnd: () => void;

@@ -18,7 +18,7 @@ import {
   iconStyle,
   text as textStyles,
 } from '@/shared/theme/theme';
-import { useIsTextLarge } from './useIsTextLarge';
+import { useIsTextLarge } from '../text/useIsTextLarge';
 import { type PressHandler, useSinglePress } from './useSinglePress';
 
 export type ButtonVariant = 'primary' | 'secondary' | 'tertiary' | 'destructive';
