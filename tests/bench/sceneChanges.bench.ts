@@ -29,7 +29,9 @@ stopwatch('before the login, and Quick Send', async ({ app, bank, press, type })
   await press('Quick Send → recipients', 'Send', 'Step 2 of 2');
   await app.press('Keisha', 'Send');
   await app.type('Password', 'Sunshine1');
-  await press('Quick Send → receipt', 'Verify', 'Successfully Sent!');
+  // Here and in the top-up, the receipt waits on purpose until the full bar has been seen.
+  await press('Quick Send → progress', 'Verify', 'Making sure');
+  await app.sees('Successfully Sent!');
 });
 
 stopwatch('accounts and services', async ({ app, press }) => {
@@ -91,8 +93,7 @@ stopwatch('transfers, bills and top-ups', async ({ app, bank, press, type }) => 
 
   await press('home → top-up', 'Top-Up', 'Select phone number');
   await app.press('1 From', 'CHEQUING', '2 To', 'Keisha', '3 Amount', 'JMD 500');
-  // Its receipt follows by itself, once the tick has been seen.
-  await press('top-up → confirmation', 'Send', 'On Its Way!');
+  await press('top-up → progress', 'Send', 'Making sure');
   await app.press('Back to Accounts', 'Menu', 'Pay Bill');
   await press('menu → history', 'Bill Payment History', 'Pending');
   await app.press('Close', 'Credit Cards');
