@@ -1,6 +1,8 @@
 const preset = require('jest-expo/android/jest-preset');
 
 // Ends a worker at once: Jest takes one that still clears up its memory for a test that leaks.
-process.on('exit', code => process.exit(code));
+// Never Jest's own process, which sets its exit code only in a later listener.
+const isWorker = Boolean(process.send);
+if (isWorker) process.on('exit', code => process.exit(code));
 
 module.exports = require(preset.testEnvironment);
