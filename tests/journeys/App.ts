@@ -2,6 +2,7 @@ import { readFile } from 'node:fs/promises';
 import type { Locator, Page } from 'playwright-core';
 import { Customer } from '../Customer';
 import { findCutTexts, findViolations } from './barriers';
+import { hit } from './hit';
 
 const controls = ['button', 'link', 'tab', 'checkbox', 'switch', 'radio'] as const;
 
@@ -65,12 +66,12 @@ export class App extends Customer {
   }
 
   async press(...names: readonly string[]) {
-    for (const name of names) await this.control(name).click();
+    for (const name of names) await hit(this.control(name));
   }
 
   /** Presses where a text stands, to choose one of many that are called alike. */
   async choose(text: string) {
-    await this.text(text).click();
+    await hit(this.text(text));
   }
 
   async pressTwice(name: string) {
