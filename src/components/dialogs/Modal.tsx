@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { hasNativeDriver } from '@/platform/display/nativeDriver';
 import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
+import { doublePress } from '../overlays/doublePress';
 import { Outside } from '../overlays/Outside';
 import { Overlay } from '../overlays/Overlay';
 
@@ -64,14 +65,12 @@ function Backdrop({ children }: Pick<Props, 'children'>) {
   return <Animated.View style={[styles.backdrop, { opacity }]}>{children}</Animated.View>;
 }
 
-const doubleTapTime = 300;
-
 /** The second half of a double tap would press what has just come under the finger, even "Submit". */
 function DoubleTapShield() {
   const [isUp, setIsUp] = useState(true);
 
   useEffect(() => {
-    const timer = setTimeout(() => setIsUp(false), doubleTapTime);
+    const timer = setTimeout(() => setIsUp(false), doublePress);
     return () => clearTimeout(timer);
   }, []);
 

@@ -46,6 +46,7 @@ export function NotificationList<Entry extends { readonly id: number }>({
             keyExtractor={entry => String(entry.id)}
             renderItem={({ item }) => renderCard(item)}
             ListEmptyComponent={noMatch}
+            windowSize={7}
             contentContainerStyle={styles.cards}
           />
           {filters}
