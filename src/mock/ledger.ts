@@ -1,3 +1,4 @@
+import { homeCurrency } from '@/shared/money/currencies';
 import { roundToCents, sumMoney } from '@/shared/money/money';
 import type { AccountTransaction } from '@/shared/types/accounts';
 import { bankDay } from './bankClock';
@@ -17,7 +18,7 @@ const holderOf = (books: Books, account: string) =>
   books.creditCards.find(it => it.cardNumber === account);
 
 export const currencyOf = (books: Books, account: string): string =>
-  holderOf(books, account)?.currency ?? 'JMD';
+  holderOf(books, account)?.currency ?? homeCurrency;
 
 /** Moves money on an account or a card of the customer: the balance and the list of transactions. */
 export function enter(books: Books, { account, type, amount, description }: Movement) {

@@ -93,12 +93,7 @@ function Rows({ items }: { readonly items: readonly CardListItem[] }) {
         <Text
           selectable
           aria-label={value.spoken}
-          style={[
-            card.text.tertiary,
-            styles.value,
-
-            item.valueColor && { color: item.valueColor },
-          ]}
+          style={[card.text.tertiary, styles.value, item.valueColor && { color: item.valueColor }]}
         >
           {value.text}
         </Text>

@@ -36,5 +36,3 @@ export function DateField({ field }: { readonly field: DateFieldDescriptor }) {
     </View>
   );
 }
-
-// As far from the next field as a text field is.

@@ -1,5 +1,5 @@
 import { isRecord } from '@/shared/isRecord';
-import { safelyParseString } from '@/shared/texts/strings';
+import { safelyParseString, textOf } from '@/shared/texts/strings';
 
 /** What the chat service says. A text that it leaves out is empty. */
 export type ServiceMessage = {
@@ -20,9 +20,6 @@ export type ServiceMessage = {
   readonly code: number;
   readonly needToClose: boolean;
 };
-
-const textOf = (value: unknown) =>
-  typeof value === 'string' || typeof value === 'number' ? String(value) : '';
 
 /** Undefined for what isn't JSON or has no body. */
 export function readServiceMessage(data: unknown): ServiceMessage | undefined {

@@ -38,19 +38,13 @@ export function LinkRow({ onPress, ...entry }: Entry & { readonly onPress: () =>
 
 type SwitchProps = Entry & {
   readonly isOn: boolean;
-  /** Without it the switch can't be moved. */
-  readonly onSwitch?: () => void;
+  readonly onSwitch: () => void;
 };
 
 export function SwitchRow({ isOn, onSwitch, ...entry }: SwitchProps) {
   return (
     <Row {...entry}>
-      <Switch
-        accessibilityLabel={entry.title}
-        isActive={isOn}
-        isDisabled={!onSwitch}
-        onPress={onSwitch}
-      />
+      <Switch accessibilityLabel={entry.title} isActive={isOn} onPress={onSwitch} />
     </Row>
   );
 }

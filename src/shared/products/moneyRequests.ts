@@ -1,4 +1,5 @@
 import { isRecord } from '../isRecord';
+import { textOf } from '../texts/strings';
 import type { MoneyRequest } from '../types/notifications';
 
 export type QuickAction = 'QUICK_SEND' | 'QUICK_REQUEST';
@@ -12,18 +13,15 @@ export type RequestedTransfer = {
   readonly transferNote: string;
 };
 
-const asText = (value: unknown) =>
-  typeof value === 'string' || typeof value === 'number' ? String(value) : '';
-
 /** The request in the data of a message; undefined where that doesn't say whom to pay. */
 export function readMoneyRequest(data: unknown): MoneyRequest | undefined {
-  if (!isRecord(data) || !asText(data.senderAccountNumber)) return undefined;
+  if (!isRecord(data) || !textOf(data.senderAccountNumber)) return undefined;
   return {
-    amount: asText(data.amount),
-    remark: asText(data.remark),
-    senderAccountNumber: asText(data.senderAccountNumber),
-    senderFirstName: asText(data.senderFirstName),
-    senderLastName: asText(data.senderLastName),
+    amount: textOf(data.amount),
+    remark: textOf(data.remark),
+    senderAccountNumber: textOf(data.senderAccountNumber),
+    senderFirstName: textOf(data.senderFirstName),
+    senderLastName: textOf(data.senderLastName),
   };
 }
 

@@ -1,5 +1,5 @@
 import { secureStorage } from '@/platform/storage/secureStorage';
-import { date, dateTimeFormats } from '../dates/dates';
+import { date, toBankDay } from '../dates/dates';
 import { isRecord } from '../isRecord';
 import type { BankAccount } from '../types/accounts';
 import type { Beneficiary } from '../types/transfers';
@@ -102,10 +102,7 @@ export async function forgetQuickSend() {
 const writeCopy = (beneficiaries: readonly Beneficiary[]) =>
   Promise.all([
     storeDataToAsyncStorage('zavBeneficiaries', beneficiaries),
-    storeDataToAsyncStorage(
-      'beneficiariesLastUpdated',
-      date().format(dateTimeFormats.date.default),
-    ),
+    storeDataToAsyncStorage('beneficiariesLastUpdated', toBankDay(date())),
   ]);
 
 export async function copyBeneficiaries(beneficiaries: readonly Beneficiary[]) {

@@ -92,3 +92,7 @@ export function safelyParseString(text: MaybeText): unknown {
 
 /** For a screen reader, which would say the bank's short name as a word. */
 export const spellBankName = (words: string): string => words.replaceAll('ZAV', 'Z-A-V');
+
+/** A text or a number from outside as a text; anything else is empty. */
+export const textOf = (value: unknown) =>
+  typeof value === 'string' || typeof value === 'number' ? String(value) : '';

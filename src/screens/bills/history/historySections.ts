@@ -31,7 +31,9 @@ export function historySections(
   for (const [place, payment] of payments.entries()) {
     if (status && payment.statusMsg !== status) continue;
     const day = names.get(payment.date) ?? '';
-    days.set(day, [...(days.get(day) ?? []), show(payment, place, accounts)]);
+    const shown = days.get(day) ?? [];
+    shown.push(show(payment, place, accounts));
+    days.set(day, shown);
   }
   return Array.from(days, ([key, data]) => ({ key, data }));
 }

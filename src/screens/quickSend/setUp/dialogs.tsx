@@ -7,6 +7,7 @@ import { useDialogForm } from '@/components/dialogs/useDialogForm';
 import type { BiometryKind } from '@/platform/security/biometrics';
 import { formatMoneyWithSign } from '@/shared/money/money';
 import { PopupModal } from '@/shared/overlays';
+import { lastFourOf } from '@/shared/texts/masks';
 import { getHeightPercentage } from '@/shared/theme/layout';
 import { color, spacing, text } from '@/shared/theme/theme';
 import type { BankAccount } from '@/shared/types/accounts';
@@ -95,7 +96,7 @@ function AccountQuestion({ onSubmit }: { readonly onSubmit: (account: BankAccoun
 function describeAccount(account: BankAccount): string {
   const name = account.alias?.toUpperCase() || account.accountType;
   const balance = formatMoneyWithSign(account.accountBalance);
-  return `${name} (${account.accountNumber.slice(-4)}) ${balance} ${account.currency}`;
+  return `${name} (${lastFourOf(account.accountNumber)}) ${balance} ${account.currency}`;
 }
 
 const pictureHeight = Math.min(getHeightPercentage(115), 130);

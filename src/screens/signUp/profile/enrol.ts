@@ -1,6 +1,5 @@
 import type { Credentials } from '@/platform/storage/credentialStore';
 import { logEvent } from '@/shared/analytics/analytics';
-import { env } from '@/shared/environment';
 import type { Applicant } from '@/shared/types/signUp';
 import { loginForRSASetup } from '@/state/actions/auth/loginForRSASetup';
 import { clearSecuritySignUpState, setupRsaProfile } from '@/state/actions/signUp/securitySetup';
@@ -32,7 +31,7 @@ export const enrol =
 const createUser =
   ({ cardNumber, trn, pin, username, password }: Application): Thunk<Promise<boolean>> =>
   async dispatch => {
-    const verificationCode = await encryptPin(pin, env.PIN_VERIFICATION_PUBLIC_KEY);
+    const verificationCode = await encryptPin(pin);
     if (!verificationCode) return false;
 
     const isCreated = await dispatch(

@@ -1,6 +1,5 @@
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
-import { env } from '@/shared/environment';
 import type { Applicant } from '@/shared/types/signUp';
 import { rsaTokenSwitchUnassign, unAssignRsaToken } from '@/state/actions/auth/releaseToken';
 import { hasExpired } from '@/state/actions/auth/tokenStanding';
@@ -18,7 +17,7 @@ export const changeHeldToken = (): Thunk<Promise<void>> => async (dispatch, getS
 export const changeExpiredToken =
   ({ cardNumber, trn, pin }: Applicant): Thunk<Promise<void>> =>
   async dispatch => {
-    const encrypted = await encryptPin(pin, env.PIN_VERIFICATION_PUBLIC_KEY);
+    const encrypted = await encryptPin(pin);
     if (!encrypted) return;
     const proof = await dispatch(verifyUser({ debitSubString: cardNumber, trn, pin: encrypted }));
     if (proof.ok) await dispatch(replaceToken(unAssignRsaToken));

@@ -20,6 +20,8 @@ export const ownBankEditDictionary = {
   accountNumber: 'Account number should be 9 characters.',
 };
 
+const nicknameMissing = 'Please enter your beneficiary nickname to continue.';
+
 type Options = {
   readonly nicknamesInUse?: readonly string[];
   readonly words?: typeof dictionary;
@@ -35,7 +37,7 @@ export const beneficiaryProblems = (
 });
 
 function nicknameProblem(nickname: string, nicknamesInUse: readonly string[]) {
-  if (!nickname) return 'Please enter your beneficiary nickname to continue.';
+  if (!nickname) return nicknameMissing;
   if (nickname.length > 69) return 'Please enter a shorter nickname.';
   if (isNicknameAmong(nicknamesInUse, nickname)) {
     return 'The nickname is already in use please try another.';
@@ -65,11 +67,7 @@ export function otherBankProblem(entry: OtherBankEntry, nicknamesInUse: readonly
       'Account Number Required',
       'Please enter an Account Number to continue.',
     ],
-    [
-      problems.nickname,
-      'Beneficiary Nickname Required',
-      'Please enter your beneficiary nickname to continue.',
-    ],
+    [problems.nickname, 'Beneficiary Nickname Required', nicknameMissing],
   ] as const;
   const failed = checks.find(([isFaulty]) => isFaulty);
   return failed && { header: failed[1], body: failed[2] };

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { Container } from '@/components/Container';
 import { Tabs } from '@/components/Tabs';
-import { useAppSelector } from '@/state/hooks';
-import { selectIsFeatureAvailable } from '@/state/selectors/features';
+import { useIsFeatureAvailable } from '@/state/hooks';
 import { ManageRecurringBillPayment } from '../../autoPayments/lists/ManageRecurringBillPayment';
 import { ManageBillPayees } from './ManageBillPayees';
 
@@ -16,16 +15,13 @@ const autoPayments = {
 /** Where payees and auto-payments are edited and deleted. */
 export function ManageBillPay() {
   const [index, setIndex] = useState(0);
-  const hasAutoPay = useAppSelector(
-    state =>
-      selectIsFeatureAvailable(state, 'autoPay') &&
-      selectIsFeatureAvailable(state, 'autoPayEditDelete'),
-  );
+  const hasAutoPay = useIsFeatureAvailable('autoPay');
+  const canEditDelete = useIsFeatureAvailable('autoPayEditDelete');
 
   return (
     <Container>
       <Tabs
-        tabs={hasAutoPay ? [payees, autoPayments] : [payees]}
+        tabs={hasAutoPay && canEditDelete ? [payees, autoPayments] : [payees]}
         index={index}
         onIndexChange={setIndex}
       />
