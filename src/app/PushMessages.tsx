@@ -3,9 +3,9 @@ import { InAppPushNotification } from '@/components/snackbars/InAppPushNotificat
 import { useTools } from '@/components/tools';
 import { type PushMessage, pushMessages } from '@/platform/services/pushMessages';
 import { InAppPushNotification as banner } from '@/shared/overlays';
-import { followPushMessage, openPushMessage } from '@/state/actions/notifications/openPushMessage';
 import { setPushNotification } from '@/state/actions/notifications/pushNotification';
 import { showPushNotificationModal } from '@/state/actions/notifications/showPushNotificationModal';
+import { followPushMessage, openPushMessage } from '@/state/actions/openPushMessage';
 import type { Thunk } from '@/state/thunk';
 
 /** Hears of the bank's push messages: one opens the app, or a banner tells of it there. */

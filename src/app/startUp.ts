@@ -6,10 +6,10 @@ import { feedbackService } from '@/platform/services/feedbackService';
 import { monitoringService } from '@/platform/services/monitoringService';
 import { env } from '@/shared/environment';
 import { appAuthToken } from '@/shared/session/appToken';
-import { followSession } from '@/state/actions/auth/followSession';
 import { getAppFeaturesDetails, getToggledFeatures } from '@/state/actions/configuration/features';
 import { networkConnectivityChanged } from '@/state/actions/global/global';
 import { setApiKey, setTraceId } from '@/state/actions/global/startUp';
+import { followSession } from '@/state/actions/session/followSession';
 import type { AppDispatch } from '@/state/thunk';
 
 const feedbackSettings = {

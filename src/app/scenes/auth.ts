@@ -4,7 +4,7 @@ import { sceneNames } from '@/routing/sceneNames';
 import { Login } from '@/screens/auth/login/Login';
 import { TermsAndConditions } from '@/screens/auth/terms/TermsAndConditions';
 import { formEvents } from '@/shared/events/formEvents';
-import { logout } from '@/state/actions/auth/logout';
+import { logout } from '@/state/actions/session/logout';
 
 const leaveApp = () => {
   formEvents.reset('login');

@@ -3,7 +3,7 @@ import type { SceneAction } from '@/navigation/Scene';
 import { sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';
 import { PopupModal } from '@/shared/overlays';
-import { endSession } from '@/state/actions/auth/logout';
+import { endSession } from '@/state/actions/session/logout';
 import { ask, goBack } from './actions';
 
 const logCancel = ({ router }: Tools) => {

@@ -7,11 +7,11 @@ import { getAccountAliases } from '@/state/actions/accounts/accountAliases';
 import { getFinacleAccounts } from '@/state/actions/accounts/getAccounts';
 import { clearLoginError } from '@/state/actions/auth/auth';
 import { endLeftSession } from '@/state/actions/auth/endLeftSession';
+import { getBeneficiaryDetails } from '@/state/actions/beneficiaries/beneficiaries';
 import { checkForUpdates } from '@/state/actions/configuration/checkForUpdates';
 import { clearServerError, isFetching } from '@/state/actions/global/global';
 import { quickSendLogin } from '@/state/actions/quickSend/quickSendLogin';
 import { enableQuickSend } from '@/state/actions/quickSend/switchQuickSend';
-import { getBeneficiaryDetails } from '@/state/actions/transfers/beneficiaries';
 import { watchSession } from '@/state/actions/watchSession';
 import type { Thunk } from '@/state/thunk';
 import {

@@ -1,7 +1,7 @@
 import { images } from '@/assets/images/images';
-import { setUpQuickSend } from '@/screens/quickSend/setUpQuickSend';
 import { disableQuickSend } from '@/state/actions/quickSend/switchQuickSend';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { setUpQuickSend } from '../quickSend/setUpQuickSend';
 import { SettingsGroup, SwitchRow } from './SettingsRow';
 
 export function QuickSendSetting() {

@@ -1,14 +1,14 @@
 import { bindActionCreators } from '@reduxjs/toolkit';
 import type { AppDispatch, Thunk } from '../thunk';
-import { serverError, setTransactionType } from './global/global';
-import { toggleActiveModal } from './global/modal';
-import { getFaq } from './tools/getFaq';
 import {
   clearBeneficiary,
   getBeneficiaryDetails,
   getOtherBeneficiaryDetails,
   getParticipatingBanks,
-} from './transfers/beneficiaries';
+} from './beneficiaries/beneficiaries';
+import { serverError, setTransactionType } from './global/global';
+import { toggleActiveModal } from './global/modal';
+import { getFaq } from './tools/getFaq';
 import { onHyperlinkPress, showWebLink } from './webView/webView';
 
 /** What the entries of the menus dispatch. Screens import their actions themselves. */

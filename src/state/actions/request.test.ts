@@ -1,9 +1,9 @@
 import { TimeoutError } from '@/shared/errors';
 import { createAppStore } from '../store';
-import { logout } from './auth/logout';
 import { tokenCodeQuestions } from './challenge/tokenCodeQuestions';
 import { setTraceId } from './global/startUp';
 import { request } from './request';
+import { logout } from './session/logout';
 
 const sent = jest.fn();
 const pay = request(

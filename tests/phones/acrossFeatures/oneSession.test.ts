@@ -3,7 +3,7 @@ import { hasHardwareAsync } from 'expo-local-authentication';
 import { Provider } from 'react-redux';
 import { formatMoney } from '@/shared/money/money';
 import { appAuthToken } from '@/shared/session/appToken';
-import { keptCredentials } from '@/state/actions/auth/keptCredentials';
+import { keptCredentials } from '@/state/actions/session/keptCredentials';
 import type { AppState } from '@/state/rootReducer';
 import type { App } from '../App';
 import { findControl, findTexts } from '../onScreen';

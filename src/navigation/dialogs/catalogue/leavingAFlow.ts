@@ -3,11 +3,11 @@ import { logEvent } from '@/shared/analytics/analytics';
 import { transactionTypes } from '@/shared/constants';
 import { formEvents } from '@/shared/events/formEvents';
 import { getAccounts } from '@/state/actions/accounts/getAccounts';
-import { endSession, logout } from '@/state/actions/auth/logout';
 import { clearLiveChatStates } from '@/state/actions/liveChat/liveChat';
 import { clearOpenNewAccountState } from '@/state/actions/newAccount/newAccount';
 import { getBillPayees } from '@/state/actions/payments/billPayee';
 import { clearBillPayment } from '@/state/actions/payments/billPayment';
+import { endSession, logout } from '@/state/actions/session/logout';
 import { clearSecuritySignUpState } from '@/state/actions/signUp/securitySetup';
 import {
   clearAddMobileTopUpRecipient,

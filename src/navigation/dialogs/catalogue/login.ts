@@ -3,7 +3,7 @@ import { sceneNames } from '@/routing/sceneNames';
 import { formEvents } from '@/shared/events/formEvents';
 import { bank, contactCustomerCare } from '@/shared/links/bank';
 import { webLinks } from '@/shared/links/webLinks';
-import { logout } from '@/state/actions/auth/logout';
+import { logout } from '@/state/actions/session/logout';
 import { onHyperlinkPress } from '@/state/actions/webView/webView';
 import type { CatalogueEntry } from '../CatalogueEntry';
 

@@ -1,6 +1,5 @@
 import { openLayers } from '@/components/overlays/layers';
 import { dismissKeyboard } from '@/platform/keyboard/keyboard';
-import { offerQuickSend, suggestQuickSend } from '@/screens/quickSend/openQuickSend';
 import { logEvent } from '@/shared/analytics/analytics';
 import { PopupModal } from '@/shared/overlays';
 import { moneyRequestIn } from '@/shared/products/moneyRequests';
@@ -10,9 +9,10 @@ import { authenticateWithBiometrics } from '@/state/actions/auth/authenticateWit
 import { readBiometricLogin } from '@/state/actions/auth/biometricLogin';
 import { loginPermissions } from '@/state/actions/auth/loginPermissions';
 import { getUsername } from '@/state/actions/auth/username';
+import { loadQuickSend } from '@/state/actions/beneficiaries/quickSendCopy';
 import { automaticBiometricAuthenticationFeatureUsed } from '@/state/actions/global/global';
-import { loadQuickSend } from '@/state/actions/quickSend/deviceCopy';
 import type { Thunk } from '@/state/thunk';
+import { offerQuickSend, suggestQuickSend } from '../../quickSend/openQuickSend';
 import { type Attempt, attemptLogin } from './attemptLogin';
 
 let isRunning = false;

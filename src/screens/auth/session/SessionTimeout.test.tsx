@@ -2,9 +2,9 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import * as appState from '@/platform/device/appState';
 import { SessionTimeout as door } from '@/shared/overlays';
-import * as extension from '@/state/actions/auth/extendSession';
-import { logout } from '@/state/actions/auth/logout';
 import { setRequestMadeStatus } from '@/state/actions/global/global';
+import * as extension from '@/state/actions/session/extendSession';
+import { logout } from '@/state/actions/session/logout';
 import { createAppStore } from '@/state/store';
 import { SessionTimeout } from './SessionTimeout';
 

@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useTools } from '@/components/tools';
 import { onAppStateChange } from '@/platform/device/appState';
 import { sessionTimeoutEvents } from '@/shared/overlays';
-import { extendSession } from '@/state/actions/auth/extendSession';
-import { logout } from '@/state/actions/auth/logout';
 import { setRequestMadeStatus } from '@/state/actions/global/global';
+import { extendSession } from '@/state/actions/session/extendSession';
+import { logout } from '@/state/actions/session/logout';
 import { type SessionStep, sessionClock } from './sessionClock';
 
 /** Ends the session in time, and extends it by itself for a customer who is using the app. */

@@ -10,7 +10,7 @@ import { sceneNames } from '@/routing/sceneNames';
 import type { QuickAction } from '@/shared/products/moneyRequests';
 import { pageFoot, text } from '@/shared/theme/theme';
 import type { Beneficiary } from '@/shared/types/transfers';
-import { loadQuickSend } from '@/state/actions/quickSend/deviceCopy';
+import { loadQuickSend } from '@/state/actions/beneficiaries/quickSendCopy';
 import { selectDestinationAccount } from '@/state/actions/transfers/transfer';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { quickActions } from '../quickActions';

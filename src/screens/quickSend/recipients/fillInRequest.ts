@@ -3,7 +3,10 @@ import { sceneNames } from '@/routing/sceneNames';
 import { roundToCents } from '@/shared/money/money';
 import { PopupModal } from '@/shared/overlays';
 import type { RequestedTransfer } from '@/shared/products/moneyRequests';
-import { loadQuickSend, waitForQuickSendBeneficiaries } from '@/state/actions/quickSend/deviceCopy';
+import {
+  loadQuickSend,
+  waitForQuickSendBeneficiaries,
+} from '@/state/actions/beneficiaries/quickSendCopy';
 import {
   cancelTransfer,
   selectDestinationAccount,

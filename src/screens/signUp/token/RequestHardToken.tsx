@@ -4,7 +4,7 @@ import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';
 import { PopupSnackbar } from '@/shared/overlays';
-import { endSession } from '@/state/actions/auth/logout';
+import { endSession } from '@/state/actions/session/logout';
 import { requestHardToken } from '@/state/actions/signUp/securitySetup';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { SignUpPage } from '../frame/SignUpPage';

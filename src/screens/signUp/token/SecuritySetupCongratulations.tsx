@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { logEvent } from '@/shared/analytics/analytics';
-import { endSession } from '@/state/actions/auth/logout';
+import { endSession } from '@/state/actions/session/logout';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { Carousel } from '../frame/Carousel';
 import { SignUpConfig } from '../signUpConfig';

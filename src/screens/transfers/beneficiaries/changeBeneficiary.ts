@@ -8,16 +8,16 @@ import { PopupSnackbar } from '@/shared/overlays';
 import { isAtOtherBank, nicknameOf } from '@/shared/products/transfers';
 import type { AnyBeneficiary, NewBeneficiary } from '@/shared/types/transfers';
 import { getAccounts } from '@/state/actions/accounts/getAccounts';
-import { requireFeature } from '@/state/actions/configuration/features';
-import { isEditBeneficiaryFormChanged } from '@/state/actions/global/global';
-import { getParticipatingBanks } from '@/state/actions/transfers/beneficiaries';
+import { getParticipatingBanks } from '@/state/actions/beneficiaries/beneficiaries';
 import {
   addBeneficiary,
   deleteBeneficiary,
   deleteOtherBankBeneficiary,
   editBeneficiaries,
   editOtherBankBeneficiaries,
-} from '@/state/actions/transfers/beneficiaryChanges';
+} from '@/state/actions/beneficiaries/beneficiaryChanges';
+import { requireFeature } from '@/state/actions/configuration/features';
+import { isEditBeneficiaryFormChanged } from '@/state/actions/global/global';
 import type { AppState } from '@/state/rootReducer';
 import type { Thunk } from '@/state/thunk';
 import type { BeneficiaryTexts } from './beneficiaryProblems';

@@ -5,7 +5,7 @@ import { logEvent } from '@/shared/analytics/analytics';
 import {
   getBeneficiaryDetails,
   getOtherBeneficiaryDetails,
-} from '@/state/actions/transfers/beneficiaries';
+} from '@/state/actions/beneficiaries/beneficiaries';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectIsFeatureAvailable } from '@/state/selectors/features';
 import { TransferAccountList } from './TransferAccountList';

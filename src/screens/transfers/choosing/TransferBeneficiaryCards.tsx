@@ -14,7 +14,7 @@ import type { AnyBeneficiary } from '@/shared/types/transfers';
 import {
   getBeneficiaryDetails,
   getOtherBeneficiaryDetails,
-} from '@/state/actions/transfers/beneficiaries';
+} from '@/state/actions/beneficiaries/beneficiaries';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { chooseDestination } from './choices';
 import { groupByFirstLetterInNickName } from './groupByFirstLetterInNickName';

@@ -6,9 +6,9 @@ import { dateTimeFormats } from '@/shared/dates/dates';
 import { currencyOf, isAtOtherBank, isOwnAccount } from '@/shared/products/transfers';
 import type { BankAccount } from '@/shared/types/accounts';
 import type { TransferDestination } from '@/shared/types/transfers';
+import { clearBeneficiary } from '@/state/actions/beneficiaries/beneficiaries';
 import { getFxRates } from '@/state/actions/tools/getFxRates';
 import { getUserProfile } from '@/state/actions/tools/getUserProfile';
-import { clearBeneficiary } from '@/state/actions/transfers/beneficiaries';
 import {
   getNextBusinessDate,
   selectDestinationAccount,

@@ -1,7 +1,7 @@
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
 import { request } from '../request';
-import { ownRecords } from './ownRecords';
+import { ownRecords } from '../session/ownRecords';
 
 /** Savings, chequing and loan accounts, and term deposits. */
 export const getFinacleAccounts = request(

@@ -1,8 +1,8 @@
 import { appAuthToken } from '@/shared/session/appToken';
 import type { Thunk } from '../../thunk';
 import { setPushNotification } from '../notifications/pushNotification';
+import { endSession } from '../session/logout';
 import { watchSession } from '../watchSession';
-import { endSession } from './logout';
 
 /**
  * A login that stopped on the login screen leaves its session behind. Whatever begins on that screen

@@ -4,14 +4,14 @@ import { getDataFromAsyncStorage } from '@/shared/storage/storage';
 import { actionTypes } from '../../actionTypes';
 import { selectIsFeatureAvailable } from '../../selectors/features';
 import type { Thunk } from '../../thunk';
+import { updateQuickSendBeneficiariesDaily } from '../beneficiaries/quickSendCopy';
 import { getToggledFeatures } from '../configuration/features';
 import { isFetching } from '../global/global';
 import { toggleActiveModal } from '../global/modal';
 import { getNotifications, getOffers } from '../notifications/inbox';
-import { updateQuickSendBeneficiariesDaily } from '../quickSend/deviceCopy';
+import { keptCredentials } from '../session/keptCredentials';
 import { checkTermsAndConditionsAgreement } from '../terms/checkTermsAndConditionsAgreement';
 import { watchSession } from '../watchSession';
-import { keptCredentials } from './keptCredentials';
 import { getTokenInfo } from './tokenStanding';
 import { saveUsername } from './username';
 

@@ -4,9 +4,9 @@ import { sceneNames } from '@/routing/sceneNames';
 import { Menu, PopupModal } from '@/shared/overlays';
 import { selectIsFeatureAvailable } from '../../selectors/features';
 import type { Thunk } from '../../thunk';
-import { endSession } from '../auth/logout';
 import { setIsMenuVisible } from '../global/global';
 import { toggleActiveModal } from '../global/modal';
+import { endSession } from '../session/logout';
 import { clearWebView } from '../webView/webView';
 import {
   markPushNotificationAsOpened,

@@ -6,9 +6,9 @@ import { readSessionClaims } from '@/shared/session/appToken';
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
 import { handleLoginFailure } from '../auth/handleLoginFailure';
-import { logout } from '../auth/logout';
 import { clearServerError } from '../global/global';
 import { askBank, cancelled, type Outcome } from '../request';
+import { logout } from '../session/logout';
 import { holdQuickSendSession } from './holdQuickSendSession';
 
 /** Checks a username and password before Quick Send, without logging the customer in. */

@@ -8,7 +8,7 @@ import type { BankAccount } from '@/shared/types/accounts';
 import type { Thunk } from '../../thunk';
 import { setBiometricLogin } from '../auth/biometricLogin';
 import { rememberUsername, saveUsername } from '../auth/username';
-import { loadQuickSend } from './deviceCopy';
+import { loadQuickSend } from '../beneficiaries/quickSendCopy';
 
 /** Keeps all that Quick Send needs of the customer whom the bank has just recognised. */
 export const enableQuickSend =

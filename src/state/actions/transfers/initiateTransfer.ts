@@ -5,9 +5,9 @@ import { PopupSnackbar } from '@/shared/overlays';
 import type { Transfer, TransferAnswer } from '@/shared/types/transfers';
 import type { Thunk } from '../../thunk';
 import { askToCheckAccount, checkAccount } from '../accounts/openAccount';
+import { updateQuickSendBeneficiaries } from '../beneficiaries/quickSendCopy';
 import { serverError } from '../global/global';
 import type { MoneyOutcome } from '../MoneyOutcome';
-import { updateQuickSendBeneficiaries } from '../quickSend/deviceCopy';
 import { askBank } from '../request';
 import { cancelTransfer } from './transfer';
 

@@ -6,7 +6,7 @@ import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { storeDataToAsyncStorage } from '@/shared/storage/storage';
 import type { InboxNotification } from '@/shared/types/notifications';
-import { loadQuickSend } from '@/state/actions/quickSend/deviceCopy';
+import { loadQuickSend } from '@/state/actions/beneficiaries/quickSendCopy';
 import { actionTypes } from '@/state/actionTypes';
 import { createAppStore } from '@/state/store';
 import { MessageList } from './MessageList';

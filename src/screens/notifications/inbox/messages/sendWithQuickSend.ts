@@ -4,7 +4,7 @@ import { setUpQuickSend } from '@/screens/quickSend/setUpQuickSend';
 import { logEvent } from '@/shared/analytics/analytics';
 import { requestedTransfer } from '@/shared/products/moneyRequests';
 import type { MoneyRequest } from '@/shared/types/notifications';
-import { updateQuickSendBeneficiaries } from '@/state/actions/quickSend/deviceCopy';
+import { updateQuickSendBeneficiaries } from '@/state/actions/beneficiaries/quickSendCopy';
 import { selectOwnsQuickSend } from '@/state/selectors/quickSend';
 import type { Thunk } from '@/state/thunk';
 

@@ -7,8 +7,8 @@ import {
 import { actionTypes } from '../../actionTypes';
 import { selectOwnsQuickSend } from '../../selectors/quickSend';
 import type { Thunk } from '../../thunk';
-import { getBeneficiaryDetails } from '../transfers/beneficiaries';
 import { watchSession } from '../watchSession';
+import { getBeneficiaryDetails } from './beneficiaries';
 
 /** Brings what the phone keeps for Quick Send into the store. */
 export const loadQuickSend = (): Thunk<Promise<void>> => async dispatch => {

@@ -1,5 +1,5 @@
 import type { StoreTools } from '../../thunk';
-import { verifyCrmId } from '../auth/verifyCrmId';
+import { verifyCrmId } from './verifyCrmId';
 
 /** Has `request` check a list from this path: another customer's records end the session. */
 export const ownRecords =

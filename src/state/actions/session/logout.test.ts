@@ -2,12 +2,12 @@ import { openScenes } from '@tests/openScenes';
 import { actionTypes } from '../../actionTypes';
 import { getErrors } from '../../selectors/errors';
 import { createAppStore } from '../../store';
+import { resyncToken } from '../auth/resyncToken';
 import { tokenCodeQuestions } from '../challenge/tokenCodeQuestions';
 import { setTraceId } from '../global/startUp';
 import { request } from '../request';
 import { keptCredentials } from './keptCredentials';
 import { endSession, logout } from './logout';
-import { resyncToken } from './resyncToken';
 import { verifyCrmId } from './verifyCrmId';
 
 let store: ReturnType<typeof createAppStore>;

@@ -1,7 +1,7 @@
 import { creator } from '../../action';
 import { actionTypes, requestTypes } from '../../actionTypes';
-import { ownRecords } from '../accounts/ownRecords';
 import { request } from '../request';
+import { ownRecords } from '../session/ownRecords';
 
 const ownBank = requestTypes('GET_BENEFICIARY_DETAILS');
 

@@ -9,9 +9,9 @@ import type {
 import { actionTypes, requestTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
 import { listChange } from '../listChange';
-import { updateQuickSendBeneficiaries } from '../quickSend/deviceCopy';
 import type { Outcome } from '../request';
 import { getOtherBeneficiaryDetails } from './beneficiaries';
+import { updateQuickSendBeneficiaries } from './quickSendCopy';
 
 type Change<Subject> = (subject: Subject) => Thunk<Promise<Outcome<unknown>>>;
 

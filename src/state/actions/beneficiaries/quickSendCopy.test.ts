@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { getDataFromAsyncStorage, storeDataToAsyncStorage } from '@/shared/storage/storage';
 import { actionTypes } from '../../actionTypes';
 import { createAppStore } from '../../store';
-import { updateQuickSendBeneficiaries, updateQuickSendBeneficiariesDaily } from './deviceCopy';
+import { updateQuickSendBeneficiaries, updateQuickSendBeneficiariesDaily } from './quickSendCopy';
 
 const mockBank = { getBeneficiaryDetails: jest.fn() };
 jest.mock('../openApi', () => ({ openApi: async () => mockBank }));

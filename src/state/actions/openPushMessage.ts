@@ -1,14 +1,14 @@
 import type { PushMessage } from '@/platform/services/pushMessages';
-import { actionTypes } from '../../actionTypes';
-import type { Thunk } from '../../thunk';
-import { isQuickActionUnderWay } from '../quickSend/isQuickActionUnderWay';
-import { request } from '../request';
-import { handleNotificationOpenedRouting } from './handleNotificationOpenedRouting';
+import { actionTypes } from '../actionTypes';
+import type { Thunk } from '../thunk';
+import { handleNotificationOpenedRouting } from './notifications/handleNotificationOpenedRouting';
 import {
   markPushNotificationAsOpened,
   setFirebasePushNotification,
   setPushNotification,
-} from './pushNotification';
+} from './notifications/pushNotification';
+import { isQuickActionUnderWay } from './quickSend/isQuickActionUnderWay';
+import { request } from './request';
 
 /** Reports to the bank that the customer has opened a message. */
 const setNotificationAsOpened = request(
