@@ -5,7 +5,7 @@ import { clipped } from '@/platform/display/clipped';
 import { dimensions } from '@/platform/display/dimensions';
 import { mouseSwipe } from '@/platform/display/mouseSwipe';
 import { spellBankName } from '@/shared/texts/strings';
-import { color, tabs as look } from '@/shared/theme/theme';
+import { BAR_TEXT_SCALE, color, tabs as look } from '@/shared/theme/theme';
 import { HeaderBand } from './grounds/HeaderBand';
 import { NotificationBubble } from './NotificationBubble';
 
@@ -78,7 +78,7 @@ function Title({ route, focused }: { readonly route: Tab; readonly focused: bool
   return (
     <View style={styles.title}>
       <Text
-        maxFontSizeMultiplier={largestScale}
+        maxFontSizeMultiplier={BAR_TEXT_SCALE}
         style={[focused ? look.selectedLabel : look.unselectedLabel, styles.words]}
       >
         {/* Without the space, title and count are one word to voice control. */}
@@ -88,9 +88,6 @@ function Title({ route, focused }: { readonly route: Tab; readonly focused: bool
     </View>
   );
 }
-
-/** Any larger, a word would break in the middle of a third of the screen. */
-const largestScale = 1.5;
 
 const styles = StyleSheet.create({
   bar: { backgroundColor: color.header, elevation: 0, shadowOpacity: 0, boxShadow: 'none' },

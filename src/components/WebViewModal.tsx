@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { images } from '@/assets/images/images';
 import { dimensions } from '@/platform/display/dimensions';
@@ -12,6 +12,7 @@ import { color, container, iconSize, text } from '@/shared/theme/theme';
 import { clearLiveChatStates } from '@/state/actions/liveChat/liveChat';
 import { clearWebView } from '@/state/actions/webView/webView';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { Touchable } from './buttons/Touchable';
 import { useSlideOffset } from './motion/useSlideOffset';
 import { Overlay } from './overlays/Overlay';
 import { ShapeLabel } from './text/ShapeLabel';
@@ -50,15 +51,16 @@ function OpenPage() {
             </ShapeLabel>
             <ShapeLabel style={styles.secondary}>{title.secondary}</ShapeLabel>
           </View>
-          <Pressable
+          <Touchable
             role="button"
             accessibilityLabel="Close"
             hitSlop={20}
             onPress={close}
-            style={({ pressed }) => [styles.close, { top: paddingTop }, pressed && styles.pressed]}
+            activeOpacity={0.6}
+            style={[styles.close, { top: paddingTop }]}
           >
             <images.cancelLight width={iconSize.medium} height={iconSize.medium} />
-          </Pressable>
+          </Touchable>
         </View>
         <WebPage address={uri} title={name} onProgress={setProgress} />
         {progress < 1 && (
@@ -87,7 +89,6 @@ const styles = StyleSheet.create({
   primary: { ...text.body.primary.light, textAlign: 'center' },
   secondary: { ...text.caption.primary.light, textAlign: 'center' },
   close: { position: 'absolute', right: 15, bottom: 0, justifyContent: 'center' },
-  pressed: { opacity: 0.6 },
   progress: {
     position: 'absolute',
     top: headerHeight + 3,

@@ -10,8 +10,7 @@ export const SceneNotice = ({ words }: { readonly words: string }) => (
 
 const styles = StyleSheet.create({
   card: {
-    ...card.default,
-    ...card.shape.roundedSquare,
+    ...card.flat,
     marginTop: headerBackground.height,
     marginHorizontal: 20,
   },

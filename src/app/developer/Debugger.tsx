@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
-import { LayoutAnimation, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { LayoutAnimation, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
+import { Touchable } from '@/components/buttons/Touchable';
 import { dimensions } from '@/platform/display/dimensions';
 import { platformOS } from '@/platform/platformOS';
 import { color, text } from '@/shared/theme/theme';
@@ -36,22 +37,19 @@ export function Debugger() {
           </ScrollView>
         </View>
       )}
-      <Pressable
+      <Touchable
         role="button"
         aria-label={isOpen ? 'Close tools' : 'Open tools'}
         onPress={toggle}
-        style={({ pressed }) => [
-          styles.button,
-          isOpen ? styles.closeButton : styles.openButton,
-          pressed && styles.pressed,
-        ]}
+        activeOpacity={0.7}
+        style={[styles.button, isOpen ? styles.closeButton : styles.openButton]}
       >
         {isOpen ? (
           <images.cancelLight width={16} height={16} />
         ) : (
           <images.settings width={24} height={24} />
         )}
-      </Pressable>
+      </Touchable>
     </>
   );
 }
@@ -80,5 +78,4 @@ const styles = StyleSheet.create({
     backgroundColor: `${color.special.darkGrey}80`,
   },
   closeButton: { top: dimensions.height * 0.06, left: '5%' },
-  pressed: { opacity: 0.7 },
 });

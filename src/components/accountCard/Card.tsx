@@ -59,9 +59,7 @@ export function Card({
 
 const styles = StyleSheet.create({
   tile: {
-    ...card.default,
-    ...card.shadow,
-    ...card.shape.roundedSquare,
+    ...card.raised,
     borderWidth: 1,
     paddingBottom: 5,
     marginBottom: CARD_GAP,

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { ACTIVE_OPACITY, card, HITSLOP } from '@/shared/theme/theme';
+import { Touchable } from '../buttons/Touchable';
 import { useIsTextLarge } from '../text/useIsTextLarge';
 import { CardRow } from './CardRow';
 import { CardSlot } from './CardSlot';
@@ -39,17 +40,17 @@ export function PrimaryCardDetails({
   const content = useIsTextLarge() ? <Stacked {...slots} /> : <SideBySide {...slots} />;
   if (!onPress) return <View>{content}</View>;
   return (
-    <Pressable
+    <Touchable
       role={isSelected === undefined ? 'button' : 'radio'}
       aria-checked={isSelected}
       aria-label={pressLabel}
       accessibilityHint={pressHint}
       hitSlop={HITSLOP}
       onPress={onPress}
-      style={({ pressed }) => pressed && touchable && styles.pressed}
+      activeOpacity={touchable ? ACTIVE_OPACITY : 1}
     >
       {content}
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -99,5 +100,4 @@ const styles = StyleSheet.create({
   stack: { marginBottom: 10 },
   centred: { textAlign: 'center' },
   rightSide: { alignItems: 'flex-start' },
-  pressed: { opacity: ACTIVE_OPACITY },
 });

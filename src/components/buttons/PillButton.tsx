@@ -1,6 +1,5 @@
 import {
   type DimensionValue,
-  Pressable,
   type PressableProps,
   type StyleProp,
   StyleSheet,
@@ -15,6 +14,7 @@ import {
   text,
 } from '@/shared/theme/theme';
 import { useIsTextLarge } from '../text/useIsTextLarge';
+import { Touchable } from './Touchable';
 
 type Props = Pick<PressableProps, 'aria-label' | 'testID' | 'hitSlop'> & {
   readonly labelText: string;
@@ -56,20 +56,20 @@ export function PillButton({
   const isFilled = isSelected || isSolid;
 
   return (
-    <Pressable
+    <Touchable
       role={isSelected === undefined ? 'button' : 'radio'}
       aria-checked={isSelected}
       aria-disabled={isDisabled}
       hitSlop={HITSLOP}
       {...touchable}
       onPress={onPress}
-      style={({ pressed }) => [
+      activeOpacity={isSelected ? 0.8 : 0.6}
+      style={[
         styles.pill,
         isTextLarge ? [styles.growing, { minWidth: width }] : { width },
         { minHeight: height, borderColor: buttonThemeColor },
         isFilled && { backgroundColor: buttonThemeColor },
         isDisabled && styles.disabled,
-        pressed && { opacity: isSelected ? 0.8 : 0.6 },
         style,
       ]}
     >
@@ -84,7 +84,7 @@ export function PillButton({
       >
         {labelText}
       </Text>
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,10 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { images } from '@/assets/images/images';
 import { accessibilityLabels } from '@/shared/texts/accessibilityLabels';
 import { getHeightPercentage } from '@/shared/theme/layout';
 import { color, iconSize, shadow } from '@/shared/theme/theme';
+import { Touchable } from './Touchable';
 
 type Props = {
   readonly onPress: () => void;
@@ -33,15 +34,16 @@ export function ScrollToPositionButton({
           style={styles.gradient}
         />
       )}
-      <Pressable
+      <Touchable
         role="button"
         accessibilityLabel={isDown ? 'Scroll to the end' : 'Scroll to the top'}
         testID={accessibilityLabels.scrollToEndButton}
         onPress={onPress}
-        style={({ pressed }) => [styles.button, !isDown && styles.up, pressed && styles.pressed]}
+        activeOpacity={0.9}
+        style={[styles.button, !isDown && styles.up]}
       >
         <images.downArrowDark width={iconSize.medium} height={iconSize.medium} />
-      </Pressable>
+      </Touchable>
     </View>
   );
 }
@@ -69,5 +71,4 @@ const styles = StyleSheet.create({
     backgroundColor: color.special.yellow,
   },
   up: { transform: [{ rotate: '180deg' }] },
-  pressed: { opacity: 0.9 },
 });

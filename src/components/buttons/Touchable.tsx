@@ -1,17 +1,15 @@
-import {
-  Pressable,
-  type PressableProps,
-  type StyleProp,
-  StyleSheet,
-  type ViewStyle,
-} from 'react-native';
+import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 import { ACTIVE_OPACITY } from '@/shared/theme/theme';
 
-type Props = Omit<PressableProps, 'style'> & { readonly style?: StyleProp<ViewStyle> };
+type Props = Omit<PressableProps, 'style'> & {
+  readonly style?: StyleProp<ViewStyle>;
+  readonly activeOpacity?: number;
+};
 
 /** A `Pressable` that dims under the finger. */
-export const Touchable = ({ style, ...pressable }: Props) => (
-  <Pressable {...pressable} style={({ pressed }) => [style, pressed && styles.pressed]} />
+export const Touchable = ({ style, activeOpacity = ACTIVE_OPACITY, ...pressable }: Props) => (
+  <Pressable
+    {...pressable}
+    style={({ pressed }) => [style, pressed && { opacity: activeOpacity }]}
+  />
 );
-
-const styles = StyleSheet.create({ pressed: { opacity: ACTIVE_OPACITY } });

@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { getHeightPercentage } from '@/shared/theme/layout';
 import { color, text } from '@/shared/theme/theme';
+import { Touchable } from '../buttons/Touchable';
 
 type Props = {
   readonly isChecked: boolean;
@@ -23,7 +24,7 @@ export function Checkbox({
   accessibilityLabel,
 }: Props) {
   return (
-    <Pressable
+    <Touchable
       role="checkbox"
       aria-checked={isChecked}
       aria-label={words ?? 'Checkbox'}
@@ -31,7 +32,8 @@ export function Checkbox({
       disabled={isDisabled}
       hitSlop={10}
       onPress={onPress}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      activeOpacity={0.9}
+      style={styles.row}
     >
       <View
         style={[styles.box, isChecked && { backgroundColor }, isDisabled && styles.disabledBox]}
@@ -39,7 +41,7 @@ export function Checkbox({
         {isChecked && <images.tickLight width={tickSize} height={tickSize} />}
       </View>
       {words && <Text style={[styles.text, isDisabled && text.body.tertiary.grey]}>{words}</Text>}
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -48,7 +50,6 @@ const tickSize = getHeightPercentage(8);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  pressed: { opacity: 0.9 },
   box: {
     width: boxSize,
     height: boxSize,

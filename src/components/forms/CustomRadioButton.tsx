@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { formatMoney } from '@/shared/money/money';
 import type { RichText } from '@/shared/texts/RichText';
 import { getHeightPercentage } from '@/shared/theme/layout';
 import { palette } from '@/shared/theme/palette';
 import { BUTTON_BORDER_WIDTH, color, formField, text } from '@/shared/theme/theme';
+import { Touchable } from '../buttons/Touchable';
 import { Fold } from '../motion/Fold';
 import { TextRuns } from '../text/TextRuns';
 import { useIsTextLarge } from '../text/useIsTextLarge';
@@ -62,12 +63,13 @@ function Choice({ choice, ...props }: ChoiceProps) {
 
   return (
     <View style={{ width }}>
-      <Pressable
+      <Touchable
         role="radio"
         aria-checked={isChosen}
         aria-label={`${choice.text} Button.`}
         onPress={() => choice.onChange(choice.text)}
-        style={({ pressed }) => [
+        activeOpacity={isDisabled ? 0.9 : 0.8}
+        style={[
           styles.choice,
           !dropDownText && styles.evenHeight,
           props.buttonBorderColor !== undefined && {
@@ -76,14 +78,13 @@ function Choice({ choice, ...props }: ChoiceProps) {
           },
           isChosen && formField.selected,
           isDisabled && styles.disabled,
-          pressed && { opacity: isDisabled ? 0.9 : 0.8 },
         ]}
       >
         <View style={[styles.ring, isChosen && styles.chosenRing]}>
           {isChosen && <View style={styles.dot} />}
         </View>
         <Caption choice={choice} isChosen={isChosen} />
-      </Pressable>
+      </Touchable>
       {dropDownText && (
         <Fold isOpen={isChosen}>
           <Text style={styles.dropDown}>

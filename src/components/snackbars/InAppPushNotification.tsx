@@ -3,7 +3,7 @@ import { LayoutAnimation, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { images } from '@/assets/images/images';
 import { type PushBanner, pushBannerEvents, snackbarDuration } from '@/shared/overlays';
-import { card, iconSize, shadow, text } from '@/shared/theme/theme';
+import { card, iconSize, text } from '@/shared/theme/theme';
 import { Touchable } from '../buttons/Touchable';
 import { OverlayBoundary } from '../overlays/OverlayBoundary';
 import { useTimeLimit } from './useTimeLimit';
@@ -53,9 +53,7 @@ export function InAppPushNotification() {
 
 const styles = StyleSheet.create({
   banner: {
-    ...card.default,
-    ...card.shape.roundedSquare,
-    ...shadow,
+    ...card.raised,
     position: 'absolute',
     left: 10,
     right: 10,

@@ -1,8 +1,15 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getHeightPercentage } from '@/shared/theme/layout';
 import { palette } from '@/shared/theme/palette';
-import { color, HITSLOP, PAGE_MARGIN, text as textStyles } from '@/shared/theme/theme';
+import {
+  BAR_TEXT_SCALE,
+  color,
+  HITSLOP,
+  PAGE_MARGIN,
+  text as textStyles,
+} from '@/shared/theme/theme';
+import { Touchable } from '../buttons/Touchable';
 
 type Props = {
   readonly message: string;
@@ -27,30 +34,27 @@ export function SnackbarBar({ message, takesRoom = false, button }: Props) {
       <Text
         role="alert"
         aria-live="polite"
-        maxFontSizeMultiplier={largestScale}
+        maxFontSizeMultiplier={BAR_TEXT_SCALE}
         style={styles.message}
       >
         {message}
       </Text>
       {button && (
-        <Pressable
+        <Touchable
           role="button"
           accessibilityLabel={button.label}
           hitSlop={HITSLOP}
           onPress={button.onPress}
-          style={({ pressed }) => pressed && styles.pressed}
+          activeOpacity={0.6}
         >
-          <Text maxFontSizeMultiplier={largestScale} style={styles.button}>
+          <Text maxFontSizeMultiplier={BAR_TEXT_SCALE} style={styles.button}>
             {button.text.toUpperCase()}
           </Text>
-        </Pressable>
+        </Touchable>
       )}
     </View>
   );
 }
-
-/** Any larger, a message would cover half of a small screen. */
-const largestScale = 1.5;
 
 const styles = StyleSheet.create({
   bar: {
@@ -68,5 +72,4 @@ const styles = StyleSheet.create({
     color: color.special.blue,
     fontWeight: 'bold',
   },
-  pressed: { opacity: 0.6 },
 });

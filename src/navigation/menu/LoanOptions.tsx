@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import type { ImageComponent } from '@/assets/images/ImageComponent';
 import { images } from '@/assets/images/images';
+import { Touchable } from '@/components/buttons/Touchable';
 import { useTools } from '@/components/tools';
 import { logEvent } from '@/shared/analytics/analytics';
 import { type WebLink, webLinks } from '@/shared/links/webLinks';
@@ -29,11 +30,12 @@ export function LoanOptions() {
   return (
     <View style={styles.options}>
       {loanOptions.map(({ icon: Icon, link }) => (
-        <Pressable
+        <Touchable
           key={link.primaryTitle}
           role="button"
           onPress={() => open(link)}
-          style={({ pressed }) => [styles.option, pressed && styles.pressed]}
+          activeOpacity={0.6}
+          style={styles.option}
         >
           <View style={styles.disc}>
             <Icon width={24} height={24} />
@@ -42,7 +44,7 @@ export function LoanOptions() {
             <Text style={styles.title}>{link.primaryTitle}</Text>
             <Text style={text.body.tertiary.grey}>{link.secondaryTitle}</Text>
           </View>
-        </Pressable>
+        </Touchable>
       ))}
     </View>
   );
@@ -60,7 +62,6 @@ const styles = StyleSheet.create({
     borderColor: palette.grey.e0e0e0,
     borderRadius: CARD_BORDER_RADIUS,
   },
-  pressed: { opacity: 0.6 },
   disc: {
     width: discSize,
     height: discSize,

@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { Touchable } from '@/components/buttons/Touchable';
 import { NotificationBubble } from '@/components/NotificationBubble';
 import { useIsTextLarge } from '@/components/text/useIsTextLarge';
 import { ACTIVE_OPACITY, card, color, formField, text } from '@/shared/theme/theme';
@@ -19,16 +20,12 @@ export function MenuCell({ entry, isOpen, isNew, onPress }: Props) {
 
   const isTextLarge = useIsTextLarge();
   return (
-    <Pressable
+    <Touchable
       role="button"
       aria-expanded={subMenuItems && isOpen}
       onPress={onPress}
-      style={({ pressed }) => [
-        styles.cell,
-        isTextLarge && styles.alone,
-        isOpen && formField.selected,
-        pressed && !isOpen && styles.pressed,
-      ]}
+      activeOpacity={isOpen ? 1 : ACTIVE_OPACITY}
+      style={[styles.cell, isTextLarge && styles.alone, isOpen && formField.selected]}
     >
       <View style={styles.top}>
         <Text style={styles.title}>{title}</Text>
@@ -39,7 +36,7 @@ export function MenuCell({ entry, isOpen, isNew, onPress }: Props) {
       </View>
       <Text style={styles.description}>{description}</Text>
       {isNew && unreadCount === 0 && <Badge text="New" style={styles.badge} />}
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -54,7 +51,6 @@ const styles = StyleSheet.create({
     padding: 12,
   },
   alone: { width: '100%' },
-  pressed: { opacity: ACTIVE_OPACITY },
   top: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: discSize },
   title: { ...text.body.secondary.dark, ...text.decoration.bold, flex: 1, minWidth: 0 },
   disc: {

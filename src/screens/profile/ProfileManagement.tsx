@@ -62,7 +62,7 @@ export function ProfileManagement() {
 const styles = StyleSheet.create({
   ground: { position: 'absolute', top: 0, left: 0, right: 0 },
   page: { flexGrow: 1, gap: 15, paddingHorizontal: PAGE_MARGIN, paddingTop: 10 },
-  card: { ...card.default, ...card.shape.roundedSquare, ...card.shadow },
+  card: card.raised,
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
   title: { flexShrink: 1 },
   spinner: { marginVertical: 60 },

@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
+import { Touchable } from '@/components/buttons/Touchable';
 import { getShape } from '@/shared/theme/layout';
 import { palette } from '@/shared/theme/palette';
 import { text } from '@/shared/theme/theme';
@@ -10,14 +11,15 @@ export function RefreshButton({ isFetching, onPress }: Props) {
   if (isFetching) return null;
 
   return (
-    <Pressable
+    <Touchable
       role="button"
       hitSlop={10}
       onPress={() => onPress()}
-      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+      activeOpacity={0.7}
+      style={styles.button}
     >
       <Text style={styles.words}>No results returned. Tap to retry.</Text>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -31,6 +33,5 @@ const styles = StyleSheet.create({
     // Dark enough for white words to be read.
     backgroundColor: palette.grey['616161'],
   },
-  pressed: { opacity: 0.7 },
   words: { ...text.body.secondary.light, textAlign: 'center' },
 });

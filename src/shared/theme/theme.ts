@@ -43,6 +43,8 @@ export const ACTIVE_OPACITY = 0.8;
 export const DROPDOWN_MAX_HEIGHT = 300;
 /** Up to this system text size a screen keeps its shape. */
 export const LARGE_TEXT_SCALE = 1.3;
+/** Any larger, a bar across the screen would break its words or cover half of a small phone. */
+export const BAR_TEXT_SCALE = 1.5;
 export const HITSLOP = { top: 15, bottom: 15, left: 15, right: 15 };
 
 export const iconSize = { small: 24, medium: 32, large: 40 };
@@ -202,13 +204,19 @@ const shadows = {
 /** Each phone's own kind of shadow. It lifts nothing above its neighbours, as an elevation would. */
 export const shadow: ViewStyle = { boxShadow: shadows[platformOS] };
 
+const whiteGround = { backgroundColor: color.light, borderColor: color.light, padding: 15 };
+const flatCard = { ...whiteGround, borderRadius: CARD_BORDER_RADIUS };
+
 export const card = {
+  /** The whole white card, lying on its page or lifted from it by a shadow. */
+  flat: flatCard,
+  raised: { ...flatCard, ...shadow },
   content: { alignItems: 'center' },
   shape: {
     curved: { borderRadius: getRadius(40) },
     roundedSquare: { borderRadius: CARD_BORDER_RADIUS },
   },
-  default: { backgroundColor: color.light, borderColor: color.light, padding: 15 },
+  default: whiteGround,
   selected: { borderWidth: 1, ...selectedFrame },
   shadow,
   text: {

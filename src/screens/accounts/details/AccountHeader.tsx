@@ -84,8 +84,7 @@ const styles = StyleSheet.create({
   },
   lifted: { bottom: 0, borderRadius: CARD_BORDER_RADIUS },
   card: {
-    ...card.default,
-    ...card.shape.roundedSquare,
+    ...card.flat,
     paddingBottom: 5,
     marginHorizontal: PAGE_MARGIN,
   },

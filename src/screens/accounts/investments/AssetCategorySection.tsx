@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { Card } from '@/components/accountCard/Card';
 import { NoteCard } from '@/components/accountCard/NoteCard';
+import { Touchable } from '@/components/buttons/Touchable';
 import { TurningArrow } from '@/components/motion/TurningArrow';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
@@ -48,12 +49,13 @@ export function AssetCategorySection({ title, entries, isOpen, onPress }: Props)
 
 function Bar({ title, isOpen, onPress }: Omit<Props, 'entries'>) {
   return (
-    <Pressable
+    <Touchable
       role="button"
       aria-label={`${title} EXPANDABLE LIST ITEM`}
       aria-expanded={isOpen}
       onPress={onPress}
-      style={({ pressed }) => [styles.bar, isOpen && styles.openBar, pressed && styles.pressed]}
+      activeOpacity={0.9}
+      style={[styles.bar, isOpen && styles.openBar]}
     >
       <Text
         style={[text.body.primary[isOpen ? 'light' : 'dark'], text.decoration.bold, splitRow.label]}
@@ -64,7 +66,7 @@ function Bar({ title, isOpen, onPress }: Omit<Props, 'entries'>) {
         icon={isOpen ? images.downArrowLight : images.downArrowDark}
         isTurned={isOpen}
       />
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -104,6 +106,5 @@ const styles = StyleSheet.create({
     backgroundColor: color.special.darkGrey,
   },
   openBar: { backgroundColor: palette.blue['0078c2'] },
-  pressed: { opacity: 0.9 },
   entry: { gap: 10 },
 });

@@ -38,7 +38,7 @@ export function BillPaymentHistoryReceipt({ billPayment }: { readonly billPaymen
 const badgeSize = 60;
 
 const styles = StyleSheet.create({
-  card: { ...card.default, ...card.shape.roundedSquare, marginTop: badgeSize / 2, paddingTop: 0 },
+  card: { ...card.flat, marginTop: badgeSize / 2, paddingTop: 0 },
   badge: {
     alignSelf: 'center',
     alignItems: 'center',

@@ -146,9 +146,7 @@ const outline = palette.grey.d2d7db;
 
 const styles = StyleSheet.create({
   card: {
-    ...card.default,
-    ...card.shape.roundedSquare,
-    ...card.shadow,
+    ...card.raised,
     gap: spacing.medium,
     marginBottom: 15,
   },

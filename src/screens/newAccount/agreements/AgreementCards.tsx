@@ -57,9 +57,7 @@ const styles = StyleSheet.create({
     paddingBottom: 25,
   },
   card: {
-    ...card.default,
-    ...card.shadow,
-    ...card.shape.roundedSquare,
+    ...card.raised,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,

@@ -63,9 +63,7 @@ export function ProductCard({ product, isSelected, onSelect }: Props) {
 
 const styles = StyleSheet.create({
   card: {
-    ...card.default,
-    ...card.shadow,
-    ...card.shape.roundedSquare,
+    ...card.raised,
     borderWidth: 1,
     marginVertical: 6,
   },

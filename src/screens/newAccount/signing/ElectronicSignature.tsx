@@ -67,6 +67,6 @@ function useTime() {
 }
 
 const styles = StyleSheet.create({
-  card: { ...card.default, ...card.shadow, ...card.shape.roundedSquare, marginVertical: 20 },
+  card: { ...card.raised, marginVertical: 20 },
   line: { ...text.body.primary.dark, paddingVertical: 8 },
 });

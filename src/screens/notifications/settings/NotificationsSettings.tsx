@@ -7,7 +7,7 @@ import { Gradient } from '@/components/grounds/Gradient';
 import { useHeaderHeight } from '@/components/useHeaderHeight';
 import { opening } from '@/platform/otherApps/opening';
 import { pushMessages } from '@/platform/services/pushMessages';
-import { card, iconSize, PAGE_MARGIN, shadow } from '@/shared/theme/theme';
+import { card, iconSize, PAGE_MARGIN } from '@/shared/theme/theme';
 import {
   subscribeToPushNotifications,
   unsubscribeFromPushNotifications,
@@ -96,5 +96,5 @@ const overlap = 70;
 const styles = StyleSheet.create({
   band: { position: 'absolute', top: 0, left: 0, right: 0 },
   page: { padding: PAGE_MARGIN },
-  card: { ...card.default, ...card.shape.roundedSquare, ...shadow },
+  card: card.raised,
 });

@@ -62,7 +62,7 @@ export function RegisterHardToken() {
 }
 
 const styles = StyleSheet.create({
-  card: { ...card.default, ...card.shape.roundedSquare, ...card.shadow },
+  card: card.raised,
   hint: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   hintText: { ...card.text.tertiary, flex: 1 },
   picture: { alignSelf: 'center', marginTop: spacing.medium },

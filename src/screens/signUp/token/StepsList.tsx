@@ -123,7 +123,7 @@ const styles = StyleSheet.create({
   cards: { flex: 1, gap: 10 },
   followed: { paddingBottom: 20 },
   card: { ...card.shape.roundedSquare, ...card.shadow, backgroundColor: color.special.lightGrey },
-  instruction: { ...card.default, ...card.shape.roundedSquare, gap: 8 },
+  instruction: { ...card.flat, gap: 8 },
   strip: {
     flexDirection: 'row',
     flexWrap: 'wrap',

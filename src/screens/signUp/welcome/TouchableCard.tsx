@@ -23,5 +23,5 @@ export function TouchableCard({ label, onPress, style, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { ...card.default, ...card.shape.roundedSquare, ...card.shadow, ...card.content, gap: 15 },
+  card: { ...card.raised, ...card.content, gap: 15 },
 });

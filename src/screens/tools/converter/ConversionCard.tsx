@@ -53,7 +53,7 @@ export function ConversionCard({ conversion, onPress }: Props) {
 const largestScale = 1.2;
 
 const styles = StyleSheet.create({
-  card: { ...card.default, ...card.shape.roundedSquare, ...card.shadow, gap: 10 },
+  card: { ...card.raised, gap: 10 },
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -89,8 +89,7 @@ const Summary = ({ sentence }: { readonly sentence: string }) => (
 
 const styles = StyleSheet.create({
   summary: {
-    ...card.default,
-    ...card.shape.roundedSquare,
+    ...card.flat,
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.medium,

@@ -1,13 +1,14 @@
 import { useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { Touchable } from '@/components/buttons/Touchable';
 import { FieldLabel } from '@/components/forms/FieldLabel';
 import { Spinner } from '@/components/Spinner';
+import { ShapeLabel } from '@/components/text/ShapeLabel';
 import { useTextScale } from '@/platform/display/useTextScale';
 import { accessibilityHints } from '@/shared/texts/accessibilityHints';
 import { toCamelCase } from '@/shared/texts/strings';
-import { card, iconSize, PAGE_MARGIN, text } from '@/shared/theme/theme';
+import { card, iconSize, LARGE_TEXT_SCALE, PAGE_MARGIN, text } from '@/shared/theme/theme';
 
 type Props = {
   readonly categories: readonly string[];
@@ -19,12 +20,10 @@ type Props = {
 const tileHeight = 90;
 const tileWidth = 104;
 const gap = 12;
-/** Any larger, the tiles would leave a small phone no room for the merchants. */
-const largestScale = 1.3;
 
 export function CategorySlider({ categories, isFetching, selected, onSelect }: Props) {
   const slider = useRef<ScrollView>(null);
-  const width = tileWidth * Math.min(Math.max(1, useTextScale()), largestScale);
+  const width = tileWidth * Math.min(Math.max(1, useTextScale()), LARGE_TEXT_SCALE);
   // The card before the selected one stays in view, to show that there is more on that side.
   const x = Math.max(0, categories.indexOf(selected) - 1) * (width + gap);
 
@@ -83,12 +82,9 @@ function CategoryCard({ categoryName, width, isSelected, onPress }: CardProps) {
       style={[styles.tile, { width }, isSelected && card.selected]}
     >
       {Icon && <Icon width={iconSize.medium} height={iconSize.medium} />}
-      <Text
-        maxFontSizeMultiplier={largestScale}
-        style={[styles.name, isSelected && text.decoration.bold]}
-      >
+      <ShapeLabel style={[styles.name, isSelected && text.decoration.bold]}>
         {categoryName}
-      </Text>
+      </ShapeLabel>
     </Touchable>
   );
 }
@@ -104,9 +100,7 @@ const styles = StyleSheet.create({
     paddingVertical: shadowRoom,
   },
   tile: {
-    ...card.default,
-    ...card.shadow,
-    ...card.shape.roundedSquare,
+    ...card.raised,
     minHeight: tileHeight,
     alignItems: 'center',
     justifyContent: 'center',

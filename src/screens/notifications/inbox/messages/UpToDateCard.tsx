@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { useIsTextLarge } from '@/components/text/useIsTextLarge';
-import { card, iconSize, shadow, text } from '@/shared/theme/theme';
+import { card, iconSize, text } from '@/shared/theme/theme';
 
 const notes = {
   Unread: "You're all caught up.",
@@ -26,7 +26,7 @@ export function UpToDateCard({ filter }: { readonly filter: keyof typeof notes }
 }
 
 const styles = StyleSheet.create({
-  card: { ...card.default, ...card.shape.roundedSquare, ...shadow, flexDirection: 'row', gap: 12 },
+  card: { ...card.raised, flexDirection: 'row', gap: 12 },
   title: { ...card.text.tertiary, ...text.decoration.bold },
   words: { flex: 1, gap: 2 },
 });

@@ -1,7 +1,8 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { Button } from '@/components/buttons/Button';
+import { ShapeLabel } from '@/components/text/ShapeLabel';
 import { clipboard } from '@/platform/otherApps/clipboard';
 import { logEvent } from '@/shared/analytics/analytics';
 import { type FormattedOffer, offerTypes } from '@/shared/products/offers';
@@ -72,9 +73,7 @@ function Step({ number, children }: { readonly number: number; readonly children
   return (
     <View style={styles.step}>
       <View style={styles.disc}>
-        <Text maxFontSizeMultiplier={1.3} style={styles.number}>
-          {number}
-        </Text>
+        <ShapeLabel style={styles.number}>{number}</ShapeLabel>
       </View>
       {children}
     </View>
