@@ -41,7 +41,6 @@ export const listType = {
 export type ListType = ValueOf<typeof listType>;
 
 export const themes = { light: 'light', dark: 'dark' } as const;
-export type Theme = ValueOf<typeof themes>;
 
 export const textDecorations = {
   bold: 'bold',

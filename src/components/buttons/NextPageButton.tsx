@@ -15,7 +15,6 @@ type Props = {
   readonly float?: boolean;
   readonly withSeparator?: boolean;
   readonly width?: DimensionValue;
-  readonly accessibilityLabel?: string;
   readonly accessibilityHint?: string;
 };
 
@@ -28,7 +27,6 @@ export function NextPageButton({
   float = false,
   withSeparator = false,
   width = '50%',
-  accessibilityLabel,
   accessibilityHint,
 }: Props) {
   const Arrow = isDisabled ? images.rightArrowAndroidWhite : images.rightArrowAndroidBlack;
@@ -41,7 +39,6 @@ export function NextPageButton({
         disabled={isDisabled}
         onPress={onSubmit}
         rightIcon={textonly ? undefined : Arrow}
-        aria-label={accessibilityLabel ?? `${text} Button`}
         accessibilityHint={accessibilityHint}
       />
     </View>

@@ -1,22 +1,16 @@
-import { useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { doublePress } from './doublePress';
+import { useDeliberatePress } from './useDeliberatePress';
 
 type Props = {
   readonly onPress: (() => void) | undefined;
   readonly style?: StyleProp<ViewStyle>;
 };
 
-/** All around an overlay's content, where the second half of the double press may land that opened it. */
+/** All around an overlay's content. */
 export function Outside({ onPress, style }: Props) {
-  const [openedAt] = useState(Date.now);
+  const press = useDeliberatePress(onPress);
   return (
-    <Pressable
-      accessible={false}
-      tabIndex={-1}
-      onPress={() => Date.now() - openedAt > doublePress && onPress?.()}
-      style={[styles.area, style]}
-    />
+    <Pressable accessible={false} tabIndex={-1} onPress={press} style={[styles.area, style]} />
   );
 }
 

@@ -3,7 +3,6 @@ import { shallowEqual } from 'react-redux';
 import { router } from '@/routing/router';
 import { contactCustomerCare } from '@/shared/links/bank';
 import { webLinks } from '@/shared/links/webLinks';
-import { snackbarDuration } from '@/shared/overlays';
 import { onHyperlinkPress } from '@/state/actions/webView/webView';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { AppState } from '@/state/rootReducer';
@@ -37,7 +36,7 @@ export function ErrorSnackbar() {
     <OverlayBoundary key={error.message} onFailure={dismiss}>
       <SnackbarBar
         message={error.message}
-        takesRoom={error.duration === snackbarDuration.INDEFINITE}
+        onDismiss={error.dismiss && dismiss}
         button={action && { ...action, label: `${action.text} Button` }}
       />
     </OverlayBoundary>

@@ -1,5 +1,9 @@
 import { useEffect, useState } from 'react';
-import { popupSnackbarEvents, type SnackbarMessage } from '@/shared/overlays';
+import {
+  PopupSnackbar as door,
+  popupSnackbarEvents,
+  type SnackbarMessage,
+} from '@/shared/overlays';
 import { OverlayBoundary } from '../overlays/OverlayBoundary';
 import { SnackbarBar } from './SnackbarBar';
 import { useTimeLimit } from './useTimeLimit';
@@ -7,7 +11,6 @@ import { useTimeLimit } from './useTimeLimit';
 /** Draws the message that `PopupSnackbar` in the overlays' doors was last given, for its time. */
 export function PopupSnackbar() {
   const [message, setMessage] = useState<SnackbarMessage | null>(null);
-  const hide = () => setMessage(null);
 
   useEffect(() => popupSnackbarEvents.listen(setMessage), []);
   // A message that came in this very moment has its own time.
@@ -17,16 +20,18 @@ export function PopupSnackbar() {
   if (!message) return null;
   const { text, actionButton } = message;
   return (
-    <OverlayBoundary onFailure={hide}>
+    <OverlayBoundary onFailure={door.hide}>
       <SnackbarBar
+        key={text}
         message={text}
+        onDismiss={door.hide}
         button={
           actionButton && {
             text: actionButton.text,
             label: actionButton.text,
             // Hidden first, so that a message which the press posts stays.
             onPress() {
-              hide();
+              door.hide();
               actionButton.onPress();
             },
           }

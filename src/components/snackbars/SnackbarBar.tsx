@@ -1,4 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getHeightPercentage } from '@/shared/theme/layout';
 import { palette } from '@/shared/theme/palette';
@@ -10,24 +11,37 @@ import {
   text as textStyles,
 } from '@/shared/theme/theme';
 import { Touchable } from '../buttons/Touchable';
+import { doublePress } from '../overlays/doublePress';
+import { useDeliberatePress } from '../overlays/useDeliberatePress';
+import { useTimeLimit } from './useTimeLimit';
 
 type Props = {
   readonly message: string;
-  /** Stands under the screen instead of over its foot, where the only way on may be. */
-  readonly takesRoom?: boolean;
+  /** Without it the bar can't be sent away, and stands under the screen instead of over its foot. */
+  readonly onDismiss: (() => void) | undefined;
   readonly button?:
     | { readonly text: string; readonly label: string; readonly onPress: () => void }
     | undefined;
 };
 
-/** The dark bar at the foot of the screen. */
-export function SnackbarBar({ message, takesRoom = false, button }: Props) {
+/** The dark bar at the foot of the screen. A press sends it away from the buttons that it covers. */
+export function SnackbarBar({ message, onDismiss, button }: Props) {
   const insetBottom = useSafeAreaInsets().bottom;
+  const [isSentAway, setIsSentAway] = useState(false);
+  const sendAway = useDeliberatePress(onDismiss && (() => setIsSentAway(true)));
+  // Unseen, it still takes the second half of a double press, which might else land on "Send".
+  useTimeLimit(isSentAway, doublePress, () => onDismiss?.());
+
   return (
-    <View
+    <Pressable
+      // Screen readers and keyboards reach what it covers anyway.
+      accessible={false}
+      tabIndex={-1}
+      onPress={sendAway}
       style={[
         styles.bar,
-        !takesRoom && styles.floating,
+        onDismiss && styles.floating,
+        isSentAway && styles.unseen,
         { paddingBottom: insetBottom + styles.bar.paddingTop },
       ]}
     >
@@ -52,7 +66,7 @@ export function SnackbarBar({ message, takesRoom = false, button }: Props) {
           </Text>
         </Touchable>
       )}
-    </View>
+    </Pressable>
   );
 }
 
@@ -65,6 +79,7 @@ const styles = StyleSheet.create({
     backgroundColor: palette.black,
   },
   floating: { position: 'absolute', bottom: 0, left: 0, right: 0 },
+  unseen: { opacity: 0 },
   message: { ...textStyles.body.secondary.light, flex: 1 },
   button: {
     ...textStyles.body.secondary.light,

@@ -6,6 +6,7 @@ import { PopupSnackbar as door } from '@/shared/overlays';
 import { isFetching, serverError, setTransactionType } from '@/state/actions/global/global';
 import { actionTypes } from '@/state/actionTypes';
 import { createAppStore } from '@/state/store';
+import { doublePress } from '../overlays/doublePress';
 import { ErrorSnackbar } from './ErrorSnackbar';
 import { PopupSnackbar } from './PopupSnackbar';
 
@@ -54,6 +55,29 @@ test('what a retry has to say stays', () => {
   show('It failed', undefined, { text: 'Retry', onPress: () => door.show('One moment please') });
   fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
   expect(screen.getByText('One moment please')).toBeOnTheScreen();
+});
+
+test.each([
+  ['a message', () => door.show('Saved', door.Duration.LONG)],
+  ['a failure', (store: ReturnType<typeof createAppStore>) => store.dispatch(serverError())],
+])('a press sends %s away, but not the double press that brought it', (_, raise) => {
+  const store = createAppStore();
+  render(
+    <Provider store={store}>
+      <ErrorSnackbar />
+      <PopupSnackbar />
+    </Provider>,
+  );
+  act(() => void raise(store));
+  wait(150);
+  fireEvent.press(screen.getByRole('alert'));
+  wait(500);
+  expect(screen.getByRole('alert')).toBeVisible();
+
+  fireEvent.press(screen.getByRole('alert'));
+  expect(screen.getByRole('alert')).not.toBeVisible();
+  wait(doublePress);
+  expect(screen.queryByRole('alert')).toBeNull();
 });
 
 test('a failure is shown for its whole time once no request runs, and then forgotten', () => {

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import * as appState from '@/platform/device/appState';
 import { SessionTimeout as door } from '@/shared/overlays';
-import { setRequestMadeStatus } from '@/state/actions/global/global';
+import { isFetching, setRequestMadeStatus } from '@/state/actions/global/global';
 import * as extension from '@/state/actions/session/extendSession';
 import { logout } from '@/state/actions/session/logout';
 import { createAppStore } from '@/state/store';
@@ -90,6 +90,14 @@ test('a refused extension leaves the end where it was', async () => {
   fireEvent.press(screen.getByText('EXTEND MY SESSION'));
   await pass(minute);
   expect(isLoggedOut()).toBe(true);
+});
+
+test('a screen reader meets the question only once the loader over it has gone', async () => {
+  act(() => void store.dispatch(isFetching(true)));
+  await pass(4 * minute);
+  expect(isAsked()).toBe(false);
+  act(() => void store.dispatch(isFetching(false)));
+  expect(isAsked()).toBe(true);
 });
 
 test('the question goes when the customer is logged out in another way', async () => {

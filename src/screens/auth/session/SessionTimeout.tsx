@@ -5,15 +5,17 @@ import { RadialGradientContainer } from '@/components/grounds/RadialGradientCont
 import { TopLayer } from '@/components/overlays/TopLayer';
 import { getHeightPercentage, getWidthPercentage } from '@/shared/theme/layout';
 import { HITSLOP, text } from '@/shared/theme/theme';
+import { useAppSelector } from '@/state/hooks';
 import { useSessionWatch } from './useSessionWatch';
 
 /** Watches the session, and asks whether the customer is still there before it ends. */
 export function SessionTimeout() {
   const { isEnding, extend, logOut } = useSessionWatch();
+  const isUnderLoader = useAppSelector(state => state.global.isFetching);
   if (!isEnding) return null;
 
   return (
-    <TopLayer label="Still There?">
+    <TopLayer label="Still There?" isCovered={isUnderLoader}>
       <RadialGradientContainer>
         <ScrollView contentContainerStyle={styles.content}>
           <Text role="heading" style={styles.header}>

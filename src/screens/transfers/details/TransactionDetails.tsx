@@ -1,6 +1,7 @@
 import { NextPageButton } from '@/components/buttons/NextPageButton';
 import { Container } from '@/components/Container';
 import { HeaderBand } from '@/components/grounds/HeaderBand';
+import { accessibilityHints } from '@/shared/texts/accessibilityHints';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectTransferSource } from '@/state/selectors/transfer';
 import { confirmTransfer } from './confirmTransfer';
@@ -21,7 +22,7 @@ export function TransactionDetails() {
       {problem !== 'fault' && (
         <NextPageButton
           text="Next"
-          accessibilityHint="Select account in order to proceed to next step"
+          accessibilityHint={accessibilityHints.NEXT_BUTTON}
           withSeparator
           isDisabled={problem !== undefined}
           onSubmit={() => dispatch(confirmTransfer())}

@@ -1,0 +1,10 @@
+import { useState } from 'react';
+import { doublePress } from './doublePress';
+
+/** For what comes up under the finger: the second half of the double press that brought it doesn't count. */
+export function useDeliberatePress(onPress: (() => void) | undefined): () => void {
+  const [shownAt] = useState(Date.now);
+  return () => {
+    if (Date.now() - shownAt > doublePress) onPress?.();
+  };
+}
