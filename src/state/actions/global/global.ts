@@ -25,7 +25,6 @@ export const clearServerError = creator(actionTypes.CLEAR_SERVER_ERROR);
 export const isFetching = creator<boolean>(actionTypes.TOGGLE_IS_FETCHING);
 export const isEditBeneficiaryFormChanged = creator<boolean>(actionTypes.EDIT_BENEFICIARY_CHANGED);
 export const setTransactionType = creator<string>(actionTypes.SET_TRANSACTION_TYPE);
-export const clearTransactionType = creator(actionTypes.CLEAR_TRANSACTION_TYPE);
 export const setRequestMadeStatus = creator<boolean>(actionTypes.SET_REQUEST_MADE_STATUS);
 export const setRootedStatus = creator<boolean>(actionTypes.SET_ROOTED_STATUS);
 export const getUpdatesSuccess = creator<AppUpdates>(actionTypes.CHECK_UPDATES_SUCCESS);

@@ -14,8 +14,6 @@ export const AccessCodeError = {
   emailErrorAppend,
 };
 
-export const clearAccessCodeError = creator(actionTypes.AccessCode.CLEAR);
-
 const showError = creator<string>(actionTypes.AccessCode.FAILURE);
 
 const askForCode = request(

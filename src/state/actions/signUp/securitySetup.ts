@@ -9,7 +9,6 @@ import { request } from '../request';
 const SecuritySetupError = { userNotFound: 'User ID not found' };
 
 export const clearSecuritySignUpState = creator(actionTypes.SetupRsaProfile.CLEAR);
-export const requestHardTokenClearError = creator(actionTypes.RequestHardToken.CLEAR);
 
 const blocking = { loader: true, serverError: 'every' } as const;
 

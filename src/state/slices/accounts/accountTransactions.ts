@@ -15,7 +15,6 @@ const noDetails = {
   isFetching: false,
   error: null as unknown,
   unclearBalance: null as number | null,
-  accountBalance: null as number | null,
   lienBalance: null as number | null,
   availableBalance: null as number | null,
   selectedAccountTransactions: [] as readonly AccountTransaction[],
@@ -42,7 +41,6 @@ export const accountTransactions = slice(noDetails, {
   [actionTypes.GET_ACCOUNT_DETAILS_SUCCESS]: (details: AccountDetails | null) => ({
     ...answered,
     unclearBalance: details?.unclearBalance ?? null,
-    accountBalance: details?.accountBalance ?? null,
     lienBalance: details?.lienBalance ?? null,
     availableBalance: details?.availableBalance ?? null,
     selectedAccountTransactions: listOf(details?.transactions),

@@ -58,7 +58,6 @@ export const globalFlags = slice(defaults, {
   [actionTypes.SERVER_ERROR]: () => ({ serverError: true }),
   [actionTypes.CLEAR_SERVER_ERROR]: () => ({ serverError: false }),
   [actionTypes.SET_TRANSACTION_TYPE]: (transactionType: string) => ({ transactionType }),
-  [actionTypes.CLEAR_TRANSACTION_TYPE]: () => ({ transactionType: '' }),
   [actionTypes.CHECK_UPDATES_SUCCESS]: (updates: AppUpdates | null) => ({
     updates: updates ?? noUpdates,
   }),

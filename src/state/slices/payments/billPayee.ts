@@ -17,6 +17,5 @@ export const billPayee = slice(
     [actionTypes.Payees.Delete.SUCCESS]: (payeeId: number, { billPayeeAccounts }) => ({
       billPayeeAccounts: billPayeeAccounts.filter(payee => payee.payeeId !== payeeId),
     }),
-    [actionTypes.CLEAR_BILL_PAYEES_ERROR]: () => ({ error: null }),
   },
 );

@@ -7,15 +7,11 @@ import { requestCases, slice } from '../../slice';
 const { RecurringBillPayments } = actionTypes;
 const { GetRecurringBillPayments } = RecurringBillPayments;
 
-const notLoaded = {
-  state: '',
-  error: null as unknown,
-  recurringPayments: [] as readonly RecurringPayment[],
-};
+const none: readonly RecurringPayment[] = [];
 
 /** The auto-payments. `state` says whether they were loaded. */
 export const recurringBillPayments = slice(
-  { isFetching: false, ...notLoaded },
+  { state: '', isFetching: false, error: null as unknown, recurringPayments: none },
   {
     ...requestCases(GetRecurringBillPayments, (payments: readonly RecurringPayment[]) => ({
       // A series names its payee by nickname alone, so both must be spelled alike.
@@ -27,7 +23,7 @@ export const recurringBillPayments = slice(
     [GetRecurringBillPayments.FAILURE]: (error: unknown) => ({
       isFetching: false,
       error,
-      recurringPayments: notLoaded.recurringPayments,
+      recurringPayments: none,
     }),
     [RecurringBillPayments.REMOVE_RECURRING_BILL_PAYMENT]: (
       reqId: number,
