@@ -279,3 +279,13 @@ test('the network log shows a request and its answer, but no secret', async () =
   expect(JSON.stringify(entries)).not.toMatch(/secret|abcdef|claims|nonsense/);
   expect(bank.calls.at(-1)?.body).toMatchObject({ password: 'secret' });
 });
+
+test('the network log does not go on waiting for an answer that was a page', async () => {
+  const entries: NetworkLogEntry[] = [];
+  const stopListening = networkLogSubject.listen(entry => entries.push(entry));
+  bank.answer('GET /api/faq', { status: 502, text: '<html>Bad gateway</html>' });
+  await failureOf(loggedIn().getFaq());
+  stopListening();
+
+  expect(entries.at(-1)?.response).toMatchObject({ statusCode: 502 });
+});

@@ -46,26 +46,23 @@ export async function exchange(origin: string, message: Message): Promise<Answer
   );
 
   const responseTime = Date.now() - sentAt;
-  const answer = {
-    status: response.status,
-    ok: response.ok,
-    headers: response.headers,
-    body: parse(text),
-  };
+  const content = parse(text);
   networkLog.LogRequest({
     requestId,
     response: {
       headers: Object.fromEntries(response.headers.entries()),
-      ...(text && { body: answer.body }),
+      ...(text && { body: content }),
       statusCode: response.status,
     },
     responseTime,
   });
+  if (content === undefined) throw new ParseError('The answer is no JSON');
+
   logEvent(`R_${requestName}_${response.status < 300 ? 'S' : 'E'}`, {
     statusCode: response.status,
     responseTime,
   });
-  return answer;
+  return { status: response.status, ok: response.ok, headers: response.headers, body: content };
 }
 
 /** The time-out runs until the whole body was read. */
@@ -94,11 +91,12 @@ async function fetchWithTimeout(url: string, options: RequestInit, timeoutPeriod
   }
 }
 
+/** Undefined for what is no JSON, such as a gateway's error page. */
 function parse(text: string): unknown {
   if (!text) return {};
   try {
     return JSON.parse(text);
   } catch {
-    throw new ParseError('The answer is no JSON');
+    return undefined;
   }
 }

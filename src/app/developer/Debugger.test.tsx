@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useLayoutEffect } from 'react';
 import { Provider } from 'react-redux';
 import { networkLog } from '@/networkRequests/networkLog';
 import { actionTypes } from '@/state/actionTypes';
@@ -33,4 +34,17 @@ test('nothing secret can be read in the panel', () => {
   expect(screen.getByText(/"username": "ann"/)).toBeOnTheScreen();
   expect(screen.getByText(/"apiKey": "•+"/)).toBeOnTheScreen();
   expect(screen.queryByText(/hunter2|Bearer|123456/)).toBeNull();
+});
+
+function StartingApp() {
+  useLayoutEffect(() => void networkLog.LogRequest({ url: '/featureToggle', method: 'GET' }), []);
+  return <Debugger />;
+}
+
+test('the log has the requests of the start-up', () => {
+  render(<StartingApp />);
+  fireEvent.press(screen.getByRole('button', { name: 'Open tools' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Network Logger' }));
+
+  expect(screen.getByText('/featureToggle')).toBeOnTheScreen();
 });

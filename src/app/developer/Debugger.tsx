@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { LayoutAnimation, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { Touchable } from '@/components/buttons/Touchable';
@@ -13,8 +13,8 @@ import { StoreViewer } from './StoreViewer';
 /** A floating button that opens the requests, the store and the scenes over everything. */
 export function Debugger() {
   const [isOpen, setIsOpen] = useState(false);
-  // Also while the panel is closed, so that it can tell what went before.
-  useEffect(() => requestLog.follow(), []);
+  // Also while the panel is closed, and before the start-up sends the first requests.
+  useLayoutEffect(() => requestLog.follow(), []);
 
   function toggle() {
     if (platformOS === 'ios') {
