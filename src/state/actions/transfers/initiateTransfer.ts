@@ -8,7 +8,7 @@ import { askToCheckAccount, checkAccount } from '../accounts/openAccount';
 import { updateQuickSendBeneficiaries } from '../beneficiaries/quickSendCopy';
 import { serverError } from '../global/global';
 import type { MoneyOutcome } from '../MoneyOutcome';
-import { askBank } from '../request';
+import { askBank, cancelled } from '../request';
 import { cancelTransfer } from './transfer';
 
 type TransferOutcome = MoneyOutcome<Pick<TransferAnswer, 'transactionId'>>;
@@ -20,6 +20,8 @@ export const initiateTransfer =
     const outcome = await dispatch(
       askBank(api => api.initiateTransfer(transfer), { loader: !isQuickSend, sensitive: true }),
     );
+    // What a logout has overtaken is no failure: it may have been paid.
+    if (outcome === cancelled) return { status: 'stopped' };
     if (isQuickSend && !outcome.ok) logEvent('Quick_Send_Transfer_Failure');
     if (!outcome.ok && outcome.reason !== 'failed') return { status: 'stopped' };
     if (!outcome.ok) return dispatch(handleTransferErrors(outcome.error, transfer));
