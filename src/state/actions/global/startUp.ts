@@ -36,7 +36,7 @@ const encryptApiKey = (): Thunk<Promise<void>> => async dispatch => {
     dispatch(
       setApiKeyInStore(await encryptWithPublicKey(env.PIN_VERIFICATION_PUBLIC_KEY, env.API_KEY)),
     );
-  } catch {
-    logEvent('API_KEY_Encryption_Failed');
+  } catch (error) {
+    logEvent('API_KEY_Encryption_Failed', { error: String(error) });
   }
 };
