@@ -14,12 +14,12 @@ import { numberWithCommas } from '@/shared/money/money';
 import { PopupSnackbar } from '@/shared/overlays';
 import type { QuickAction } from '@/shared/products/moneyRequests';
 import { accessibilityLabels } from '@/shared/texts/accessibilityLabels';
-import { color, figures } from '@/shared/theme/theme';
+import { color, figures, text } from '@/shared/theme/theme';
 import { selectTransferAmount } from '@/state/actions/transfers/transfer';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { quickActions } from '../quickActions';
 import { Keypad } from './Keypad';
-import { type KeypadKey, typeAmount } from './typeAmount';
+import { amountProblem, type KeypadKey, typeAmount } from './typeAmount';
 
 const choices: readonly QuickAction[] = ['QUICK_REQUEST', 'QUICK_SEND'];
 
@@ -29,7 +29,7 @@ export function QuickSendAmount() {
   const [typed, setTyped] = useTypedAmount();
   const marginTop = useHeaderHeight();
   const isTextLarge = useIsTextLarge();
-  const amount = Number(typed);
+  const problem = amountProblem(typed);
 
   function type(key: KeypadKey) {
     // The set-up's last message lies over the buttons.
@@ -39,7 +39,7 @@ export function QuickSendAmount() {
 
   function goOn(quickAction: QuickAction) {
     if (router.getCurrentRoute() !== sceneNames.QUICK_SEND_AMOUNT) return;
-    dispatch(selectTransferAmount(amount));
+    dispatch(selectTransferAmount(Number(typed)));
     router.push(sceneNames.QUICK_SEND_RECIPIENTS, { quickAction });
     logEvent(`${quickAction}_Btn_Amount_Page`);
   }
@@ -48,7 +48,7 @@ export function QuickSendAmount() {
     <Container>
       <Gradient height={dimensions.height} style={StyleSheet.absoluteFill} />
       <ScrollView style={{ marginTop }} contentContainerStyle={styles.content} bounces={false}>
-        <Amount shown={numberWithCommas(typed)} />
+        <Amount shown={numberWithCommas(typed)} isTooLarge={problem === 'tooLarge'} />
         <Keypad onKey={type} />
         <View style={[styles.buttons, isTextLarge && styles.stacked]}>
           {choices.map(quickAction => (
@@ -57,8 +57,8 @@ export function QuickSendAmount() {
               text={quickActions[quickAction].verb}
               width={isTextLarge ? '100%' : undefined}
               size={isTextLarge ? 'small' : 'medium'}
-              disabled={amount === 0}
-              containerStyle={amount === 0 && styles.waiting}
+              disabled={problem !== undefined}
+              containerStyle={problem && styles.waiting}
               onPress={() => goOn(quickAction)}
             />
           ))}
@@ -84,7 +84,7 @@ const margin = 20;
 const digitWidth = 0.6;
 
 /** As large as the line allows, so the system's text size has nothing to add. */
-function Amount({ shown }: { readonly shown: string }) {
+function Amount({ shown, isTooLarge }: { readonly shown: string; readonly isTooLarge: boolean }) {
   const fitting = (dimensions.width - 2 * margin) / ((shown.length + 1) * digitWidth);
   const fontSize = Math.max(28, Math.min(64, fitting)) / useTextScale();
   return (
@@ -96,6 +96,7 @@ function Amount({ shown }: { readonly shown: string }) {
         <Text style={{ fontSize: fontSize / 2 }}>$</Text>
         {shown}
       </Text>
+      {isTooLarge && <Text style={styles.problem}>This amount is too large.</Text>}
     </View>
   );
 }
@@ -104,6 +105,7 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, gap: margin, padding: margin },
   place: { flexGrow: 1, justifyContent: 'center' },
   amount: { ...figures, color: color.light, textAlign: 'center' },
+  problem: { ...text.body.secondary.light, textAlign: 'center' },
   buttons: { flexDirection: 'row', gap: 15 },
   stacked: { flexDirection: 'column' },
   waiting: { backgroundColor: `${color.light}33`, borderColor: 'transparent' },

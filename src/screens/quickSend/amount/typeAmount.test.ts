@@ -1,4 +1,5 @@
-import { keypadRows, typeAmount } from './typeAmount';
+import { formatMoney } from '@/shared/money/money';
+import { amountProblem, keypadRows, typeAmount } from './typeAmount';
 
 const keyOf = (sign: string) => keypadRows.flat().find(key => key === sign) ?? 'backspace';
 
@@ -14,4 +15,10 @@ test.each([
   ['.<3', '3'],
 ])('the keys %s type %s', (keys, typed) => {
   expect([...keys].map(keyOf).reduce(typeAmount, '0')).toBe(typed);
+});
+
+test('an amount goes on only while it keeps its cents', () => {
+  expect(amountProblem('9999999999999.99')).toBeUndefined();
+  expect(formatMoney('9999999999999.99')).toBe('9,999,999,999,999.99');
+  expect(amountProblem('10000000000000')).toBe('tooLarge');
 });

@@ -13,3 +13,11 @@ export function typeAmount(typed: string, key: KeypadKey): string {
   const next = typed === '0' && key !== '.' ? key : typed + key;
   return /^\d+(\.\d{0,2})?$/.test(next) ? next : typed;
 }
+
+/** With more, a number loses its cents: another amount would be shown and sent than was typed. */
+const mostWholeDigits = 13;
+
+export function amountProblem(typed: string): 'noAmount' | 'tooLarge' | undefined {
+  if (Number(typed) === 0) return 'noAmount';
+  return Number(typed) >= 10 ** mostWholeDigits ? 'tooLarge' : undefined;
+}
