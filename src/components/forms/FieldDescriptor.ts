@@ -55,6 +55,8 @@ export type FieldDescriptor = {
   readonly isMessageField?: boolean;
   /** What a screen reader calls the field, where that isn't its label. */
   readonly accessibilityLabel?: string;
+  /** What a screen reader adds to the field's message when something is wrong. */
+  readonly accessibilityLabelError?: string | undefined;
   /** For tools that drive the app, and never spoken. It is the field's name unless given. */
   readonly testID?: string;
   /** A rule that asks the bank is being checked. */

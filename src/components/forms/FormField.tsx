@@ -12,6 +12,8 @@ type Props = {
   /** Stands under the frame: a hint, or what is wrong. */
   readonly secondaryLabel?: string | undefined;
   readonly hasError?: boolean;
+  /** Spoken after what is wrong. */
+  readonly accessibilityLabelError?: string | undefined;
   readonly hasHint?: boolean | undefined;
   /** False keeps the label's line free when there is none. */
   readonly hideLabel?: boolean;
@@ -29,6 +31,7 @@ export function FormField({
   component,
   secondaryLabel,
   hasError = false,
+  accessibilityLabelError,
   hasHint = true,
   hideLabel = true,
   icon,
@@ -37,6 +40,7 @@ export function FormField({
   width,
   noPadding = false,
 }: Props) {
+  const explanation = hasError && secondaryLabel && accessibilityLabelError;
   return (
     <View
       style={[
@@ -64,7 +68,11 @@ export function FormField({
         {component}
       </FieldFrame>
       {hasHint && (
-        <Text accessibilityLiveRegion="polite" style={[styles.hint, hasError && styles.fault]}>
+        <Text
+          aria-label={explanation ? `${secondaryLabel} ${explanation}` : undefined}
+          accessibilityLiveRegion="polite"
+          style={[styles.hint, hasError && styles.fault]}
+        >
           {secondaryLabel}
         </Text>
       )}

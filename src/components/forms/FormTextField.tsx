@@ -50,6 +50,7 @@ export function FormTextField({ input, meta, onSubmitEditing, ...field }: FormTe
       secondaryLabel={message}
       hasHint={hasHint}
       hasError={isFaulty(error)}
+      accessibilityLabelError={field.accessibilityLabelError}
       icon={icon}
       isDisabled={isDisabled}
       borderColor={borderColor}

@@ -53,7 +53,7 @@ const merchantList = record<MerchantField['merchantList']>({
 
 const merchantField = record<MerchantField>({
   merchantFieldMappingId: text,
-  ...textsOrEmpty('name', 'mandatory', 'ruleType'),
+  ...textsOrEmpty('name', 'mandatory', 'ruleType', 'hint'),
   fieldLength: orElse(number, 0),
   merchantList: orElse(merchantList, { list: [] }),
 });

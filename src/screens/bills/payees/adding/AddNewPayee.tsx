@@ -73,7 +73,10 @@ const Fact = ({ label, value }: { readonly label: string; readonly value: string
 );
 
 function describeNewField(merchantField: MerchantField): FieldDescriptor {
-  const field = describeMerchantField(merchantField);
+  const field = {
+    ...describeMerchantField(merchantField),
+    accessibilityLabelError: merchantField.hint,
+  };
   return field.required ? { ...field, label: `${field.label}*` } : field;
 }
 
