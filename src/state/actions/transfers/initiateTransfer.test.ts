@@ -1,4 +1,5 @@
 import { openScenes } from '@tests/openScenes';
+import { analyticsService } from '@/platform/services/analyticsService';
 import { sceneNames } from '@/routing/sceneNames';
 import { TimeoutError } from '@/shared/errors';
 import { PopupModal, PopupSnackbar } from '@/shared/overlays';
@@ -57,4 +58,18 @@ test.each([
     ...scenes.names().slice(1),
   ]).toEqual(told);
   expect(getState().global.isFetching).toBe(false);
+});
+
+test('a Quick Send that a logout overtakes is not counted as failed', async () => {
+  const log = jest.spyOn(analyticsService, 'logEvent');
+  const { dispatch } = createAppStore();
+  mockBank.initiateTransfer.mockReset().mockImplementation(async () => {
+    dispatch({ type: actionTypes.LOGOUT_SUCCESS, payload: { isSilent: true } });
+    return { transferStatus: 'SUCCESS' };
+  });
+
+  expect(await dispatch(initiateTransfer(transfer, { isQuickSend: true }))).toEqual({
+    status: 'stopped',
+  });
+  expect(log).not.toHaveBeenCalled();
 });
