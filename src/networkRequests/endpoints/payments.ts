@@ -53,7 +53,8 @@ const merchantList = record<MerchantField['merchantList']>({
 
 const merchantField = record<MerchantField>({
   merchantFieldMappingId: text,
-  ...textsOrEmpty('name', 'mandatory', 'ruleType', 'hint'),
+  ...textsOrEmpty('name', 'mandatory', 'ruleType'),
+  hint: orElse(text, undefined),
   fieldLength: orElse(number, 0),
   merchantList: orElse(merchantList, { list: [] }),
 });

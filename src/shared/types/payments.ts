@@ -64,7 +64,7 @@ export type MerchantField = {
   readonly minimumFieldLength: number;
   /** "NUMERIC", "ALPHABETIC", "ASCII", "SELECTLIST" or another that has no rule. */
   readonly ruleType: string;
-  readonly hint?: string;
+  readonly hint?: string | undefined;
   readonly merchantList: { readonly list: readonly MerchantListItem[] };
 };
 

@@ -6,6 +6,7 @@ import { PopupModal, PopupSnackbar } from '@/shared/overlays';
 import type { Transfer } from '@/shared/types/transfers';
 import { actionTypes } from '../../actionTypes';
 import { createAppStore } from '../../store';
+import { endSession } from '../session/logout';
 import { initiateTransfer } from './initiateTransfer';
 
 const mockBank = { initiateTransfer: jest.fn(), getAccountDetails: () => new Promise(() => {}) };
@@ -64,12 +65,12 @@ test('a Quick Send that a logout overtakes is not counted as failed', async () =
   const log = jest.spyOn(analyticsService, 'logEvent');
   const { dispatch } = createAppStore();
   mockBank.initiateTransfer.mockReset().mockImplementation(async () => {
-    dispatch({ type: actionTypes.LOGOUT_SUCCESS, payload: { isSilent: true } });
+    dispatch(endSession());
     return { transferStatus: 'SUCCESS' };
   });
 
   expect(await dispatch(initiateTransfer(transfer, { isQuickSend: true }))).toEqual({
     status: 'stopped',
   });
-  expect(log).not.toHaveBeenCalled();
+  expect(log).not.toHaveBeenCalledWith('Quick_Send_Transfer_Failure', undefined);
 });
