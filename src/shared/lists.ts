@@ -26,16 +26,14 @@ export const sortStringArray = <
   return list;
 };
 
-const nicknameWords = (recipient: { readonly beneficiaryNickname?: string | null }) =>
-  splitWords(recipient.beneficiaryNickname ?? '')
-    .join(' ')
-    .toLowerCase();
+/** A name as recipients are sorted and searched by it: "AuntMay-2" is "aunt may 2". */
+export const wordsOf = (name: string): string => splitWords(name).join(' ').toLowerCase();
 
 /** A copy in the order of the nicknames' words. */
 export const sortRecipients = <Recipient extends { readonly beneficiaryNickname?: string | null }>(
   recipients: readonly Recipient[],
 ): Recipient[] =>
   recipients
-    .map(recipient => ({ recipient, words: nicknameWords(recipient) }))
+    .map(recipient => ({ recipient, words: wordsOf(recipient.beneficiaryNickname ?? '') }))
     .sort((a, b) => compareTexts(a.words, b.words))
     .map(({ recipient }) => recipient);

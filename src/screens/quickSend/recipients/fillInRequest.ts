@@ -1,6 +1,5 @@
-import { router } from '@/routing/router';
-import { sceneNames } from '@/routing/sceneNames';
-import { roundToCents } from '@/shared/money/money';
+import { watchScene } from '@/routing/watchScene';
+import { convertStringToFloat, roundToCents } from '@/shared/money/money';
 import { PopupModal } from '@/shared/overlays';
 import type { RequestedTransfer } from '@/shared/products/moneyRequests';
 import {
@@ -26,6 +25,7 @@ const unknownRequester = {
 export const fillInRequest =
   (request: RequestedTransfer): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
+    const hasLeft = watchScene();
     const findRequester = () =>
       findBeneficiary(getState().quickSend.zavBeneficiaries, request.accountNumber);
     dispatch(cancelTransfer());
@@ -33,12 +33,11 @@ export const fillInRequest =
     if (!findRequester()) await waitForQuickSendBeneficiaries();
 
     const { destinationAccount, remarks } = getState().transfer;
-    const hasLeft = router.getCurrentRoute() !== sceneNames.QUICK_SEND_RECIPIENTS;
-    if (hasLeft || destinationAccount) return;
+    if (hasLeft() || destinationAccount) return;
     const requester = findRequester();
     if (!requester) return PopupModal.show(unknownRequester);
 
-    const amount = Number(request.transferAmount.replaceAll(',', ''));
+    const amount = convertStringToFloat(request.transferAmount) ?? 0;
     dispatch(selectDestinationAccount(requester));
     if (Number.isFinite(amount) && amount > 0) dispatch(selectTransferAmount(roundToCents(amount)));
     dispatch(selectRemarks(remarks || request.transferNote));

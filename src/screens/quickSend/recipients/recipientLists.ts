@@ -1,7 +1,6 @@
-import { sortRecipients } from '@/shared/lists';
+import { sortRecipients, wordsOf } from '@/shared/lists';
 import type { QuickAction } from '@/shared/products/moneyRequests';
 import type { KeptForQuickSend } from '@/shared/storage/quickSendStore';
-import { splitWords } from '@/shared/texts/strings';
 import type { Beneficiary } from '@/shared/types/transfers';
 import { quickActions } from '../quickActions';
 
@@ -26,8 +25,6 @@ export function recipientLists(kept: Kept, view: View): RecipientList[] {
   ];
   return lists.filter(({ data }) => data.length > 0);
 }
-
-const wordsOf = (text: string) => splitWords(text).join(' ').toLowerCase();
 
 const matches = (words: string) => (beneficiary: Beneficiary) =>
   [beneficiary.beneficiaryNickname, beneficiary.beneficiaryName.toLowerCase()].some(name =>

@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { router } from '@/routing/router';
-import { sceneNames } from '@/routing/sceneNames';
+import { watchScene } from '@/routing/watchScene';
 import type { QuickAction } from '@/shared/products/moneyRequests';
 import type { PaymentReceipt } from '@/shared/types/receipts';
 import { isQuickActionUnderWay } from '@/state/actions/quickSend/isQuickActionUnderWay';
@@ -26,9 +25,9 @@ export function useSending(quickAction: QuickAction) {
   const send: Thunk<Promise<PaymentReceipt | undefined>> = async (_, getState) => {
     const draft = selectDraft(getState(), quickAction);
     if (!draft) return undefined;
+    const hasLeft = watchScene();
     const confirmation = await dispatch(confirmQuickAction(draft, lastUsername));
-    const hasLeft = router.getCurrentRoute() !== sceneNames.QUICK_SEND_RECIPIENTS;
-    if (!confirmation || hasLeft) return undefined;
+    if (!confirmation || hasLeft()) return undefined;
 
     setLastUsername(confirmation.credentials.username);
     setSending({ phase: 'loggingIn' });
