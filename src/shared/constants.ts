@@ -83,3 +83,6 @@ export type DebitCardState = ValueOf<typeof DebitCardState>;
 
 export const notificationListType = { offers: 'Offers', messages: 'Messages' } as const;
 export type NotificationListType = ValueOf<typeof notificationListType>;
+
+/** The places of the inbox's tabs. */
+export const inboxTabs = { offers: 0, messages: 1 };

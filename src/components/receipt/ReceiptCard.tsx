@@ -5,6 +5,7 @@ import { formatSum } from '@/shared/money/money';
 import { palette } from '@/shared/theme/palette';
 import { CARD_BORDER_RADIUS, color, iconSize, text } from '@/shared/theme/theme';
 import type { ReceiptRecord, ReceiptStatus, ReceiptType } from '@/shared/types/receipts';
+import { badgeOverhang, ReceiptBadge } from './ReceiptBadge';
 import { ReceiptDetails } from './ReceiptDetails';
 import { getReceiptTitle, readStatus } from './receiptKinds';
 
@@ -25,9 +26,9 @@ export function ReceiptCard({ type, record, notch, isSmall = false }: Props) {
   return (
     <View style={styles.card}>
       {notch && <Notch fill={notch} />}
-      <View style={styles.badge}>
+      <ReceiptBadge fill={color.light} rim={color.special.lightGrey}>
         <images.zavLogo width={iconSize.medium} accessibilityLabel="ZAV" />
-      </View>
+      </ReceiptBadge>
       <View style={styles.titleLine}>
         <Text role="heading" style={[isSmall ? secondary.dark : primary.dark, styles.title]}>
           {getReceiptTitle(type, status)}
@@ -69,30 +70,17 @@ function Notch({ fill }: { readonly fill: string }) {
 
 /** Any larger, the longest sum would break in the middle on a small phone. */
 const largestAmountScale = 1.6;
-const badgeSize = 60;
-const padding = 20;
 
 const styles = StyleSheet.create({
   card: {
     flexGrow: 1,
-    marginTop: badgeSize / 2,
-    padding,
+    marginTop: badgeOverhang,
+    padding: 20,
+    paddingTop: 0,
     borderRadius: CARD_BORDER_RADIUS,
     backgroundColor: color.light,
   },
   notch: { position: 'absolute', top: 38, left: -1 },
-  badge: {
-    width: badgeSize,
-    height: badgeSize,
-    marginTop: -padding - badgeSize / 2,
-    alignItems: 'center',
-    alignSelf: 'center',
-    justifyContent: 'center',
-    borderWidth: 3,
-    borderColor: color.special.lightGrey,
-    borderRadius: badgeSize / 2,
-    backgroundColor: color.light,
-  },
   titleLine: {
     flexDirection: 'row',
     alignItems: 'center',

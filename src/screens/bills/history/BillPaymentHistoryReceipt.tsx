@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { badgeOverhang, ReceiptBadge } from '@/components/receipt/ReceiptBadge';
 import { statusSigns } from '@/components/receipt/ReceiptCard';
 import { DashedRule, ReceiptRows } from '@/components/receipt/ReceiptDetails';
 import { getReceiptTitle, isStatus } from '@/components/receipt/receiptKinds';
@@ -13,9 +14,9 @@ export function BillPaymentHistoryReceipt({ billPayment }: { readonly billPaymen
 
   return (
     <View style={styles.card}>
-      <View style={[styles.badge, { backgroundColor: fill }]}>
+      <ReceiptBadge fill={fill} rim={color.light}>
         <Icon width={26} height={26} />
-      </View>
+      </ReceiptBadge>
       {isStatus(status) && (
         <Text style={styles.title}>{getReceiptTitle('billPayment', status)}</Text>
       )}
@@ -35,20 +36,7 @@ export function BillPaymentHistoryReceipt({ billPayment }: { readonly billPaymen
   );
 }
 
-const badgeSize = 60;
-
 const styles = StyleSheet.create({
-  card: { ...card.flat, marginTop: badgeSize / 2, paddingTop: 0 },
-  badge: {
-    alignSelf: 'center',
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: badgeSize,
-    height: badgeSize,
-    marginTop: -badgeSize / 2,
-    borderRadius: badgeSize / 2,
-    borderWidth: 3,
-    borderColor: color.light,
-  },
+  card: { ...card.flat, marginTop: badgeOverhang, paddingTop: 0 },
   title: { ...card.text.primary, marginTop: spacing.medium, textAlign: 'center' },
 });

@@ -3,6 +3,7 @@ import { Container } from '@/components/Container';
 import { type Tab, Tabs } from '@/components/Tabs';
 import { usePassedProps } from '@/navigation/sceneContext';
 import { sceneNames } from '@/routing/sceneNames';
+import { inboxTabs } from '@/shared/constants';
 import { countUnreadOffers } from '@/shared/products/offers';
 import { useAppSelector, useIsFeatureAvailable } from '@/state/hooks';
 import { countUnreadNotifications } from '@/state/selectors/notifications';
@@ -15,7 +16,8 @@ export function Notifications() {
   const offers = useAppSelector(state => state.offers.offers);
   const messages = useAppSelector(state => state.notifications.notifications);
   const hasMessagesTab = useIsFeatureAvailable('pushNotifications');
-  const [index, setIndex] = useState(wantedTab ?? (hasMessagesTab && offers.length === 0 ? 1 : 0));
+  const usualTab = hasMessagesTab && offers.length === 0 ? inboxTabs.messages : inboxTabs.offers;
+  const [index, setIndex] = useState(wantedTab ?? usualTab);
 
   const offersTab: Tab = {
     key: 'first',

@@ -1,11 +1,12 @@
 import { type ReactNode, useState } from 'react';
 import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
+import { TurningArrow } from '@/components/motion/TurningArrow';
 import { useTransition } from '@/components/motion/useTransition';
 import { accessibilityLabels } from '@/shared/texts/accessibilityLabels';
 import { getHeightPercentage, getWidthPercentage } from '@/shared/theme/layout';
 import { palette } from '@/shared/theme/palette';
-import { color, iconSize, shadow, text } from '@/shared/theme/theme';
+import { color, shadow, text } from '@/shared/theme/theme';
 
 type Props = {
   readonly title: string;
@@ -19,7 +20,6 @@ export function NearByPanel({ title, isOpen, onToggle, children }: Props) {
   const [bodyHeight, setBodyHeight] = useState(0);
   const closing = useTransition(isOpen ? 0 : 1, 200);
   const translateY = closing.interpolate({ inputRange: [0, 1], outputRange: [0, bodyHeight] });
-  const rotate = closing.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '180deg'] });
 
   return (
     <Animated.View style={[styles.panel, { transform: [{ translateY }] }]}>
@@ -31,12 +31,9 @@ export function NearByPanel({ title, isOpen, onToggle, children }: Props) {
         style={styles.header}
       >
         <Text style={styles.title}>{title}</Text>
-        <Animated.View
-          testID={accessibilityLabels.atmLocator.nearByAtmsSlideUpArrow}
-          style={{ transform: [{ rotate }] }}
-        >
-          <images.downArrowLight width={iconSize.small} height={iconSize.small} />
-        </Animated.View>
+        <View testID={accessibilityLabels.atmLocator.nearByAtmsSlideUpArrow}>
+          <TurningArrow icon={images.downArrowLight} isTurned={!isOpen} />
+        </View>
       </Pressable>
       <View
         {...{ inert: !isOpen }}

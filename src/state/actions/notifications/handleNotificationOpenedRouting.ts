@@ -1,6 +1,7 @@
 import type { PushMessage } from '@/platform/services/pushMessages';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
+import { inboxTabs } from '@/shared/constants';
 import { Menu, PopupModal } from '@/shared/overlays';
 import { selectIsFeatureAvailable } from '../../selectors/features';
 import type { Thunk } from '../../thunk';
@@ -14,8 +15,6 @@ import {
   setPushNotification,
 } from './pushNotification';
 
-const messagesTab = 1;
-
 /** Leads from an opened push message to the customer's messages, or to the login before them. */
 export const handleNotificationOpenedRouting =
   (data: PushMessage['data']): Thunk =>
@@ -28,7 +27,7 @@ export const handleNotificationOpenedRouting =
     const isInside = router.has(sceneNames.ACCOUNT_LISTING);
     if (isInside && selectIsFeatureAvailable(getState(), 'pushNotifications')) {
       dispatch(uncoverScenes());
-      router.push(sceneNames.NOTIFICATIONS, { tab: messagesTab });
+      router.push(sceneNames.NOTIFICATIONS, { tab: inboxTabs.messages });
     } else if (router.has(sceneNames.LOGIN) && router.getCurrentRoute() !== sceneNames.LOGIN) {
       dispatch(returnToLogin());
     }

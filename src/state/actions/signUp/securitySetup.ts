@@ -3,6 +3,7 @@ import { PopupModal, PopupSnackbar } from '@/shared/overlays';
 import { creator } from '../../action';
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
+import { checkIfTokenAssignedQuietly } from '../auth/checkToken';
 import { serverError } from '../global/global';
 import { request } from '../request';
 
@@ -58,16 +59,12 @@ const assignToken = request(
   { loader: true },
 );
 
-const refreshToken = request(actionTypes.CheckToken, api => api.checkIfTokenAssigned(), {
-  serverError: 'every',
-});
-
 /** Makes a collected token the customer's, and says whether it did. */
 export const assignHardToken =
   (serialNumber: string): Thunk<Promise<boolean>> =>
   async dispatch => {
     const outcome = await dispatch(assignToken(serialNumber));
-    if (outcome.ok) dispatch(refreshToken());
+    if (outcome.ok) dispatch(checkIfTokenAssignedQuietly());
     if (outcome.ok || outcome.reason !== 'failed') return outcome.ok;
 
     switch (statusOf(outcome.error)) {

@@ -2,6 +2,7 @@ import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { setUpQuickSend } from '@/screens/quickSend/setUpQuickSend';
 import { logEvent } from '@/shared/analytics/analytics';
+import { inboxTabs } from '@/shared/constants';
 import { requestedTransfer } from '@/shared/products/moneyRequests';
 import type { MoneyRequest } from '@/shared/types/notifications';
 import { updateQuickSendBeneficiaries } from '@/state/actions/beneficiaries/quickSendCopy';
@@ -28,5 +29,5 @@ export const sendWithQuickSend =
 /** A push message may have opened the inbox over a transfer, whose draft Quick Send is about to take. */
 function giveUpTransfer() {
   router.popTo(sceneNames.ACCOUNT_LISTING);
-  router.push(sceneNames.NOTIFICATIONS, { tab: 1 });
+  router.push(sceneNames.NOTIFICATIONS, { tab: inboxTabs.messages });
 }
