@@ -29,7 +29,10 @@ async function open(changes: Partial<typeof issue> = {}, bankTime = '10:00') {
   await appAuthToken.storeSessionToken({ sessionToken: sessionToken({ crmId: '204' }) });
   const store = createAppStore();
   const currentDateTime = `2020-03-06 ${bankTime}:00.000`;
-  store.dispatch({ type: actionTypes.UserProfile.SUCCESS, payload: { currentDateTime } });
+  store.dispatch({
+    type: actionTypes.UserProfile.SUCCESS,
+    payload: { currentDateTime, receivedAt: Date.now() },
+  });
   store.dispatch({
     type: actionTypes.GET_APP_FEATURES_DETAILS_SUCCESS,
     payload: appFeaturesDetails,

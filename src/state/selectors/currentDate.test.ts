@@ -7,7 +7,10 @@ afterEach(() => jest.useRealTimers());
 function stateAfterFiveMinutes(currentDateTime: string | undefined) {
   jest.useFakeTimers({ now: new Date(2030, 0, 1, 8, 0) });
   const { dispatch, getState } = createAppStore();
-  dispatch({ type: actionTypes.UserProfile.SUCCESS, payload: { currentDateTime } });
+  dispatch({
+    type: actionTypes.UserProfile.SUCCESS,
+    payload: { currentDateTime, receivedAt: Date.now() },
+  });
   jest.advanceTimersByTime(5 * 60_000);
   return getState();
 }

@@ -73,7 +73,7 @@ function fault(draft: Draft) {
   const state = after(
     started,
     { type: actionTypes.SET_TRANSACTION_TYPE, payload: 'Transfer' },
-    { type: actionTypes.GET_FXRATES_SUCCESS, payload: draft.rates ?? rates },
+    { type: actionTypes.GET_FXRATES_SUCCESS, payload: { rates: draft.rates ?? rates } },
     {
       type: actionTypes.SOURCE_ACCOUNT_SELECTED,
       payload: source && { currency: source[0], availableBalance: source[1] },

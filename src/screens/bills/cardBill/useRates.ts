@@ -21,7 +21,7 @@ export function useRates(cardCurrency: string, sourceCurrency = '') {
     if (!isFetching) return;
     let isWanted = true;
     void dispatch(getFxRates(cardCurrency, sourceCurrency)).then(outcome => {
-      if (isWanted) setAnswer({ sourceCurrency, rates: outcome.ok ? outcome.data : [] });
+      if (isWanted) setAnswer({ sourceCurrency, rates: outcome.ok ? outcome.data.rates : [] });
     });
     return () => {
       isWanted = false;

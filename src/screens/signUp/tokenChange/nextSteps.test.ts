@@ -29,6 +29,6 @@ test.each([
 ] as const)('%s', (_, accounts, rates, way) => {
   const { dispatch, getState } = createAppStore();
   dispatch({ type: actionTypes.FinacleAccounts.SUCCESS, payload: accounts });
-  dispatch({ type: actionTypes.GET_FXRATES_SUCCESS, payload: rates });
+  dispatch({ type: actionTypes.GET_FXRATES_SUCCESS, payload: { rates } });
   expect(selectNextSteps(getState())).toBe(ways[way]);
 });

@@ -4,5 +4,8 @@ import { request } from '../request';
 /** Loads the exchange rates of one pair, or all of them. A failure leaves no rates and no message. */
 export const getFxRates = request(
   requestTypes('GET_FXRATES'),
-  (api, ...pair: [] | [currencyA: string, currencyB: string]) => api.getFxRates(...pair),
+  async (api, ...pair: [] | [currencyA: string, currencyB: string]) => ({
+    rates: await api.getFxRates(...pair),
+    receivedAt: Date.now(),
+  }),
 );

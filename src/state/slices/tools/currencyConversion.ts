@@ -4,6 +4,8 @@ import { actionTypes } from '../../actionTypes';
 import { listOf } from '../../listOf';
 import { slice } from '../../slice';
 
+type ReceivedRates = { readonly rates: readonly FxRate[]; readonly receivedAt: number };
+
 const noRates: readonly FxRate[] = [];
 
 export const currencyConversion = slice(
@@ -15,10 +17,10 @@ export const currencyConversion = slice(
   },
   {
     [actionTypes.GET_FXRATES_REQUEST]: () => ({ isFetching: true }),
-    [actionTypes.GET_FXRATES_SUCCESS]: (rates: readonly FxRate[]) => ({
+    [actionTypes.GET_FXRATES_SUCCESS]: ({ rates, receivedAt }: ReceivedRates) => ({
       isFetching: false,
       rates: getMainCurrencies(listOf(rates)),
-      lastUpdated: Date.now(),
+      lastUpdated: receivedAt,
     }),
     [actionTypes.GET_FXRATES_FAILURE]: () => ({ isFetching: false, rates: noRates }),
   },

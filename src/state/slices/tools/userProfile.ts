@@ -18,12 +18,14 @@ export const userProfile = slice(
   },
   {
     [actionTypes.UserProfile.REQUEST]: () => ({ isFetching: true }),
-    [actionTypes.UserProfile.SUCCESS]: (profile: UserProfile | null) => ({
+    [actionTypes.UserProfile.SUCCESS]: (
+      profile: Partial<UserProfile> & { readonly receivedAt: number },
+    ) => ({
       isFetching: false,
-      firstName: profile?.firstName ?? '',
-      lastName: profile?.lastName ?? '',
-      currentDateTime: profile?.currentDateTime ?? '',
-      receivedAt: Date.now(),
+      firstName: profile.firstName ?? '',
+      lastName: profile.lastName ?? '',
+      currentDateTime: profile.currentDateTime ?? '',
+      receivedAt: profile.receivedAt,
     }),
     [actionTypes.UserProfile.FAILURE]: () => ({ isFetching: false }),
 
