@@ -3,7 +3,7 @@ import { PopupModal, PopupSnackbar } from '@/shared/overlays';
 import { creator } from '../../action';
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
-import { checkIfTokenAssignedQuietly } from '../auth/checkToken';
+import { checkIfTokenAssigned } from '../auth/checkToken';
 import { serverError } from '../global/global';
 import { request } from '../request';
 
@@ -64,7 +64,7 @@ export const assignHardToken =
   (serialNumber: string): Thunk<Promise<boolean>> =>
   async dispatch => {
     const outcome = await dispatch(assignToken(serialNumber));
-    if (outcome.ok) dispatch(checkIfTokenAssignedQuietly());
+    if (outcome.ok) dispatch(checkIfTokenAssigned());
     if (outcome.ok || outcome.reason !== 'failed') return outcome.ok;
 
     switch (statusOf(outcome.error)) {
