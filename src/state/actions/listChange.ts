@@ -6,14 +6,18 @@ import type { Thunk } from '../thunk';
 import { serverError } from './global/global';
 import { type Outcome, request } from './request';
 
-/**
- * Writes a change to the payees or the beneficiaries, which may need a token code. Every failure
- * raises the server error, but for the statuses that the caller explains in its own words.
- */
+type Options<Change> = {
+  /** Loads the changed list again, once the bank has made the change. */
+  readonly reload?: (change: Change) => Thunk<unknown>;
+  /** The statuses that the caller explains in its own words; the others raise the server error. */
+  readonly explained?: readonly string[];
+};
+
+/** Writes a change to the payees or the beneficiaries, which may need a token code. */
 export function listChange<Change>(
   group: RequestGroup,
   call: (api: BankApi, change: Change) => Promise<void>,
-  explained: readonly string[] = [],
+  { reload, explained = [] }: Options<NoInfer<Change>>,
 ) {
   // The bank answers nothing of use, so SUCCESS carries the change, for the lists to follow.
   const carryOut = async (api: BankApi, change: Change) => {
@@ -26,6 +30,7 @@ export function listChange<Change>(
       // On an iPhone the keyboard would hide the bar that tells of a refusal.
       dismissKeyboard();
       const outcome = await dispatch(send(change));
+      if (outcome.ok && reload) dispatch(reload(change));
       if (outcome.ok || outcome.reason !== 'failed') return outcome;
 
       if (!explained.includes(statusOf(outcome.error))) dispatch(serverError());

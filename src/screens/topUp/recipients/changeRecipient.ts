@@ -3,7 +3,6 @@ import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';
 import type { BillPayee, BillPayeeChanges } from '@/shared/types/payments';
-import { getBillPayees } from '@/state/actions/payments/billPayee';
 import { getMerchantDetails } from '@/state/actions/payments/merchants';
 import { deletePayee, updatePayee } from '@/state/actions/payments/payees';
 import type { Thunk } from '@/state/thunk';
@@ -26,7 +25,7 @@ export const onUpdateRecipient =
 
     const { ok } = await dispatch(updatePayee(changes));
     logEvent(`R_Edit_Top_Up_Recipient_${ok ? 'S' : 'E'}`);
-    if (ok) dispatch(showChangedList);
+    if (ok) router.leave(sceneNames.EDIT_MOBILE_TOP_UP_RECIPIENT);
   };
 
 export const onDeleteRecipient =
@@ -38,10 +37,5 @@ export const onDeleteRecipient =
 
     const { ok } = await dispatch(deletePayee(payeeId));
     logEvent(`R_Delete_Top_Up_Recipient_${ok ? 'S' : 'E'}`);
-    if (ok) dispatch(showChangedList);
+    if (ok) router.leave(sceneNames.EDIT_MOBILE_TOP_UP_RECIPIENT);
   };
-
-const showChangedList: Thunk = dispatch => {
-  void dispatch(getBillPayees());
-  router.leave(sceneNames.EDIT_MOBILE_TOP_UP_RECIPIENT);
-};

@@ -13,17 +13,8 @@ import type { Outcome } from '../request';
 import { getOtherBeneficiaryDetails } from './beneficiaries';
 import { updateQuickSendBeneficiaries } from './quickSendCopy';
 
-type Change<Subject> = (subject: Subject) => Thunk<Promise<Outcome<unknown>>>;
-
-/** After a change that worked, the list that it changed is loaded again. */
-const reloading =
-  <Subject>(reload: () => Thunk<unknown>, change: Change<Subject>): Change<Subject> =>
-  subject =>
-  async dispatch => {
-    const outcome = await dispatch(change(subject));
-    if (outcome.ok) dispatch(reload());
-    return outcome;
-  };
+const ownBank = { reload: updateQuickSendBeneficiaries };
+const otherBank = { reload: getOtherBeneficiaryDetails };
 
 const refusals: Readonly<Record<string, string>> = {
   400: errorMessages.invalidAccountNumber,
@@ -33,43 +24,44 @@ const refusals: Readonly<Record<string, string>> = {
 const sendNewBeneficiary = listChange(
   requestTypes('ADD_BENEFICIARY'),
   (api, beneficiary: NewBeneficiary) => api.addBeneficiary(beneficiary),
-  Object.keys(refusals),
+  {
+    reload: ({ beneficiaryType }) =>
+      (beneficiaryType === 'otherbank' ? otherBank : ownBank).reload(),
+    explained: Object.keys(refusals),
+  },
 );
 
 /** The app's snack bar tells how it went. */
-export const addBeneficiary: Change<NewBeneficiary> = beneficiary => async dispatch => {
-  const isOtherBank = beneficiary.beneficiaryType === 'otherbank';
-  const reload = isOtherBank ? getOtherBeneficiaryDetails : updateQuickSendBeneficiaries;
-  const outcome = await dispatch(reloading(reload, sendNewBeneficiary)(beneficiary));
+export const addBeneficiary =
+  (beneficiary: NewBeneficiary): Thunk<Promise<Outcome<unknown>>> =>
+  async dispatch => {
+    const outcome = await dispatch(sendNewBeneficiary(beneficiary));
+    if (outcome.ok) logEvent('ADD_BENEFICIARY_SUCCESS');
+    const refusal = !outcome.ok && refusals[statusOf(outcome.error)];
+    if (refusal) dispatch({ type: actionTypes.ADD_BENEFICIARY_FAILURE, payload: refusal });
+    return outcome;
+  };
 
-  if (outcome.ok) logEvent('ADD_BENEFICIARY_SUCCESS');
-  const refusal = !outcome.ok && refusals[statusOf(outcome.error)];
-  if (refusal) dispatch({ type: actionTypes.ADD_BENEFICIARY_FAILURE, payload: refusal });
-  return outcome;
-};
-
-export const editBeneficiaries = reloading(
-  updateQuickSendBeneficiaries,
-  listChange(requestTypes('EDIT_BENEFICIARY'), (api, changes: BeneficiaryChanges) =>
-    api.editBeneficiary(changes),
-  ),
+export const editBeneficiaries = listChange(
+  requestTypes('EDIT_BENEFICIARY'),
+  (api, changes: BeneficiaryChanges) => api.editBeneficiary(changes),
+  ownBank,
 );
 
-export const deleteBeneficiary = reloading(
-  updateQuickSendBeneficiaries,
-  listChange(requestTypes('DELETE_BENEFICIARY'), (api, id: number) => api.deleteBeneficiary(id)),
+export const deleteBeneficiary = listChange(
+  requestTypes('DELETE_BENEFICIARY'),
+  (api, id: number) => api.deleteBeneficiary(id),
+  ownBank,
 );
 
-export const editOtherBankBeneficiaries = reloading(
-  getOtherBeneficiaryDetails,
-  listChange(requestTypes('EDIT_OTHER_BANK_BENEFICIARY'), (api, changes: OtherBeneficiaryChanges) =>
-    api.editOtherBankBeneficiary(changes),
-  ),
+export const editOtherBankBeneficiaries = listChange(
+  requestTypes('EDIT_OTHER_BANK_BENEFICIARY'),
+  (api, changes: OtherBeneficiaryChanges) => api.editOtherBankBeneficiary(changes),
+  otherBank,
 );
 
-export const deleteOtherBankBeneficiary = reloading(
-  getOtherBeneficiaryDetails,
-  listChange(requestTypes('DELETE_OTHER_BANK_BENEFICIARY'), (api, id: number) =>
-    api.deleteOtherBankBeneficiary(id),
-  ),
+export const deleteOtherBankBeneficiary = listChange(
+  requestTypes('DELETE_OTHER_BANK_BENEFICIARY'),
+  (api, id: number) => api.deleteOtherBankBeneficiary(id),
+  otherBank,
 );

@@ -12,6 +12,7 @@ jest.mock('../openApi', () => ({
     addBillPayee: mockAnswer,
     updatePayee: mockAnswer,
     deletePayee: mockAnswer,
+    getBillPayees: async () => [],
   }),
 }));
 

@@ -8,17 +8,16 @@ import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
 import { listChange } from '../listChange';
 import type { Outcome } from '../request';
+import { getBillPayees } from './billPayee';
 
 const { Add, UPDATE, Delete } = actionTypes.Payees;
 const { billPayeeAdded, mobileTopUpRecipientAdded } = toastMessages.successMessages;
 
 const rejections = ['400', '404', '409'];
 
-const sendNewPayee = listChange(
-  Add,
-  (api, payee: NewBillPayee) => api.addBillPayee(payee),
-  rejections,
-);
+const sendNewPayee = listChange(Add, (api, payee: NewBillPayee) => api.addBillPayee(payee), {
+  explained: rejections,
+});
 
 /** Adds a payee or a top-up recipient and tells how it went. The caller reloads the list it shows. */
 export const addPayee =
@@ -39,8 +38,12 @@ export const addPayee =
   };
 
 /** The app's snack bar tells of its success, as of a deletion's. */
-export const updatePayee = listChange(UPDATE, (api, payee: BillPayeeChanges) =>
-  api.updatePayee(payee),
+export const updatePayee = listChange(
+  UPDATE,
+  (api, payee: BillPayeeChanges) => api.updatePayee(payee),
+  { reload: getBillPayees },
 );
 
-export const deletePayee = listChange(Delete, (api, payeeId: number) => api.deletePayee(payeeId));
+export const deletePayee = listChange(Delete, (api, payeeId: number) => api.deletePayee(payeeId), {
+  reload: getBillPayees,
+});

@@ -2,7 +2,6 @@ import { confirmChange } from '@/components/manage/confirmChange';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import type { BillPayee, BillPayeeChanges } from '@/shared/types/payments';
-import { getBillPayees } from '@/state/actions/payments/billPayee';
 import { getMerchantDetails } from '@/state/actions/payments/merchants';
 import { deletePayee, updatePayee } from '@/state/actions/payments/payees';
 import type { Thunk } from '@/state/thunk';
@@ -20,17 +19,12 @@ export const onUpdatePayee =
   (changes: BillPayeeChanges): Thunk<Promise<void>> =>
   async dispatch => {
     if (!(await confirmChange('Update', 'Payee', changes.payeeNickname))) return;
-    if ((await dispatch(updatePayee(changes))).ok) dispatch(showChangedList);
+    if ((await dispatch(updatePayee(changes))).ok) router.leave(sceneNames.EDIT_PAYEE);
   };
 
 export const onDeletePayee =
   ({ payeeId, payeeNickname }: BillPayee): Thunk<Promise<void>> =>
   async dispatch => {
     if (!(await confirmChange('Delete', 'Payee', payeeNickname))) return;
-    if ((await dispatch(deletePayee(payeeId))).ok) dispatch(showChangedList);
+    if ((await dispatch(deletePayee(payeeId))).ok) router.leave(sceneNames.EDIT_PAYEE);
   };
-
-const showChangedList: Thunk = dispatch => {
-  void dispatch(getBillPayees());
-  router.leave(sceneNames.EDIT_PAYEE);
-};
