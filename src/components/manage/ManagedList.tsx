@@ -14,15 +14,16 @@ type Props<Entry> = Pick<FlatListProps<Entry>, 'refreshControl'> & {
   readonly header?: ReactElement | null;
   /** Stands in place of the cards while there are none. */
   readonly empty: ReactElement | null;
-  /** One of the entries: what has left the list can't be edited or deleted. */
-  readonly selected: Entry | undefined;
+  readonly isSelected: (entry: Entry) => boolean;
   readonly onSelect: (entry: Entry) => void;
   readonly onEdit: (entry: Entry) => unknown;
   readonly onDelete: (entry: Entry) => unknown;
 };
 
 /** Cards of which the customer chooses one, above the buttons that edit or delete it. */
-export function ManagedList<Entry>({ selected, onSelect, renderCard, ...list }: Props<Entry>) {
+export function ManagedList<Entry>({ isSelected, onSelect, renderCard, ...list }: Props<Entry>) {
+  // What has left the list can't be edited or deleted.
+  const selected = list.entries.find(isSelected);
   const withSelected = (act: (entry: Entry) => unknown) => ({
     isDisabled: !selected,
     onPress: () => selected && act(selected),

@@ -30,7 +30,7 @@ export function ManageMobileTopUpRecipients() {
         refreshControl={
           <PullToRefresh refreshing={isFetching} onRefresh={() => dispatch(getBillPayees())} />
         }
-        selected={recipients.find(recipient => recipient.payeeId === selectedId)}
+        isSelected={recipient => recipient.payeeId === selectedId}
         onSelect={recipient => setSelectedId(recipient.payeeId)}
         onEdit={recipient => dispatch(openEditRecipient(recipient))}
         onDelete={recipient => dispatch(onDeleteRecipient(recipient, 'Manage'))}

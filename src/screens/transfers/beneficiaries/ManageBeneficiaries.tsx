@@ -75,7 +75,7 @@ function Beneficiaries({ beneficiaries, isFetching, chosen, onChoose }: Benefici
           primaryText="There are no beneficiaries to display."
         />
       }
-      selected={shown.find(beneficiary => beneficiary === chosen)}
+      isSelected={beneficiary => beneficiary === chosen}
       onSelect={onChoose}
       onEdit={beneficiary => dispatch(openEditBeneficiary(beneficiary))}
       onDelete={beneficiary => dispatch(onDeleteBeneficiary(beneficiary))}

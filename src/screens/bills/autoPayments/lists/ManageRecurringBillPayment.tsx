@@ -42,7 +42,7 @@ export function ManageRecurringBillPayment() {
           touchable
         />
       )}
-      selected={list.entries.find(({ reqId }) => reqId && reqId === chosenId)}
+      isSelected={({ reqId }) => Boolean(reqId) && reqId === chosenId}
       onSelect={series => setChosenId(series.reqId)}
       onEdit={edit}
       onDelete={remove}

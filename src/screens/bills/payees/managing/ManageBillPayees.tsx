@@ -34,7 +34,7 @@ export function ManageBillPayees() {
       refreshControl={
         <PullToRefresh refreshing={isFetching} onRefresh={() => dispatch(getBillPayees())} />
       }
-      selected={payees.find(payee => payeeKey(payee) === selectedKey)}
+      isSelected={payee => payeeKey(payee) === selectedKey}
       onSelect={payee => setSelectedKey(payeeKey(payee))}
       onEdit={payee => dispatch(openEditPayee(payee))}
       onDelete={payee => dispatch(onDeletePayee(payee))}
