@@ -1,10 +1,11 @@
+import { compareTexts } from '@/shared/lists';
 import { filterCategories } from '@/shared/products/payees';
 import type { Merchant } from '@/shared/types/payments';
 import { actionTypes } from '../../actionTypes';
 import { listOf } from '../../listOf';
 import { requestCases, slice } from '../../slice';
 
-/** Everybody who can be paid through the bank. */
+/** Everybody who can be paid through the bank, by name. */
 export const getMerchants = slice(
   {
     isFetching: false,
@@ -13,7 +14,9 @@ export const getMerchants = slice(
     categories: [] as readonly string[],
   },
   requestCases(actionTypes.Payees.GetMerchants, (answer: readonly Merchant[]) => {
-    const merchants = listOf(answer);
+    const merchants = [...listOf(answer)].sort((a, b) =>
+      compareTexts(a.merchantName, b.merchantName),
+    );
     return { merchants, categories: filterCategories(merchants) };
   }),
 );

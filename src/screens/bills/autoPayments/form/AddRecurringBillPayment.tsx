@@ -3,6 +3,7 @@ import { NextPageButton } from '@/components/buttons/NextPageButton';
 import { formConstants } from '@/shared/formConstants';
 import { PopupSnackbar } from '@/shared/overlays';
 import { keyOf } from '@/shared/products/accounts';
+import { isTopUpMerchant } from '@/shared/products/payees';
 import type { Account } from '@/shared/types/accounts';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { acceptPairing } from '../../acceptPairing';
@@ -45,7 +46,9 @@ export function AddRecurringBillPayment() {
         label: 'Payee',
         type: 'SELECTLIST',
         placeholder: 'Select Bill',
-        options: asListed.flatMap(payee => (payees.includes(payee) ? payee.payeeNickname : [])),
+        options: asListed.flatMap(payee =>
+          isTopUpMerchant(payee.bnfId) ? [] : payee.payeeNickname,
+        ),
         defaultIndex: -1,
         onChange: nickname => !validateAccountPayeeSelection(source, nickname),
       }}

@@ -1,6 +1,8 @@
+import { actionTypes } from '@/state/actionTypes';
+import { getMerchants } from '@/state/slices/payments/getMerchants';
 import { findMerchants } from './findMerchants';
 
-const merchants = [
+const payload = [
   ['JPSC', 'POWER COMPANY', 'Electricity'],
   ['CWJL', 'CABLE & PHONE  ', 'Telephone'],
   ['FLXE', 'FLOW BUSINESS', 'Telephone'],
@@ -11,6 +13,10 @@ const merchants = [
   categoryId: '',
   channelId: '',
 }));
+const { merchants } = getMerchants(undefined, {
+  type: actionTypes.Payees.GetMerchants.SUCCESS,
+  payload,
+});
 
 test.each([
   ['All Categories', '', ['CWJL', 'FLXE', 'JPSC']],

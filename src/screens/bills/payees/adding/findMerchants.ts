@@ -1,9 +1,8 @@
-import { compareTexts } from '@/shared/lists';
 import { allCategories } from '@/shared/products/payees';
 import { toStartCase } from '@/shared/texts/strings';
 import type { Merchant } from '@/shared/types/payments';
 
-/** The merchants of a category whose name or code holds the searched text, by name. */
+/** The merchants of a category whose name or code holds the searched text. */
 export function findMerchants(merchants: readonly Merchant[], category: string, search: string) {
   const [code, words] = [search.toLowerCase(), toStartCase(search)];
   const isFound = ({ merchantName, merchantId }: Merchant) =>
@@ -11,8 +10,7 @@ export function findMerchants(merchants: readonly Merchant[], category: string, 
 
   return merchants
     .filter(merchant => category === allCategories || merchant.categoryName === category)
-    .filter(isFound)
-    .sort((a, b) => compareTexts(a.merchantName, b.merchantName));
+    .filter(isFound);
 }
 
 /** A merchant stays chosen for as long as the search field names it. */
