@@ -6,8 +6,8 @@ export const getEligibleAccountsForTransaction = (
   accounts: readonly BankAccount[],
 ): readonly BankAccount[] => accounts.filter(account => !isCompulsory(account));
 
-type Choice = {
-  readonly creditCards: readonly CreditCardAccount[];
+type Choice<Card> = {
+  readonly creditCards: readonly Card[];
   readonly bankAccounts: readonly BankAccount[];
   readonly sourceAccount: Account | null;
   /** Money can't go to the account that it comes from. */
@@ -16,7 +16,9 @@ type Choice = {
 };
 
 /** What an account picker of transfers and bill payments offers: cards first. */
-export function getSortedAccountsList(choice: Choice): readonly Account[] {
+export function getSortedAccountsList<Card extends CreditCardAccount>(
+  choice: Choice<Card>,
+): readonly (Card | BankAccount)[] {
   const { creditCards, bankAccounts, sourceAccount, side, withCards } = choice;
   const taken =
     side === 'destination' && sourceAccount && !isCard(sourceAccount)

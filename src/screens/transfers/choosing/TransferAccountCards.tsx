@@ -5,13 +5,14 @@ import { PullToRefresh } from '@/components/scrolling/PullToRefresh';
 import type { AccountType } from '@/shared/constants';
 import { bank } from '@/shared/links/bank';
 import { formatMoney } from '@/shared/money/money';
-import { getBalance, isLoanOrDeposit } from '@/shared/products/accounts';
+import { getBalance } from '@/shared/products/accounts';
 import { isSameDestination } from '@/shared/products/transfers';
 import { lastFourOf } from '@/shared/texts/masks';
 import { PAGE_MARGIN, spacing, text } from '@/shared/theme/theme';
 import type { BankAccount } from '@/shared/types/accounts';
 import { getFinacleAccounts } from '@/state/actions/accounts/getAccounts';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { getSortedAccountsList } from '@/state/selectors/accountChoices';
 import { selectBankAccounts } from '@/state/selectors/accounts';
 import { chooseDestination, chooseSource } from './choices';
 
@@ -24,12 +25,17 @@ export function TransferAccountCards({ selectionType }: Props) {
   const dispatch = useAppDispatch();
   const isSource = selectionType === 'source';
   const { isFetching, error } = useAppSelector(state => state.finacleAccounts);
-  const taken = useAppSelector(
-    ({ transfer }) => !isSource && transfer.sourceAccount?.accountNumber,
+  const bankAccounts = useAppSelector(selectBankAccounts);
+  const sourceAccount = useAppSelector(({ transfer }) =>
+    isSource ? null : transfer.sourceAccount,
   );
-  const accounts = useAppSelector(selectBankAccounts).filter(
-    ({ accountType, accountNumber }) => !isLoanOrDeposit(accountType) && accountNumber !== taken,
-  );
+  const accounts = getSortedAccountsList({
+    creditCards: [],
+    bankAccounts,
+    sourceAccount,
+    side: selectionType,
+    withCards: false,
+  });
 
   return (
     <FlatList
