@@ -17,10 +17,10 @@ export const currencyConversion = slice(
   },
   {
     [actionTypes.GET_FXRATES_REQUEST]: () => ({ isFetching: true }),
-    [actionTypes.GET_FXRATES_SUCCESS]: ({ rates, receivedAt }: ReceivedRates) => ({
+    [actionTypes.GET_FXRATES_SUCCESS]: (answer: ReceivedRates | null) => ({
       isFetching: false,
-      rates: getMainCurrencies(listOf(rates)),
-      lastUpdated: receivedAt,
+      rates: getMainCurrencies(listOf(answer?.rates)),
+      lastUpdated: answer?.receivedAt ?? null,
     }),
     [actionTypes.GET_FXRATES_FAILURE]: () => ({ isFetching: false, rates: noRates }),
   },

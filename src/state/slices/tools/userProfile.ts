@@ -2,6 +2,8 @@ import type { CustomerInfo, UserProfile } from '@/shared/types/profile';
 import { actionTypes } from '../../actionTypes';
 import { slice } from '../../slice';
 
+type ReceivedProfile = UserProfile & { readonly receivedAt: number };
+
 /** Who the customer is. */
 export const userProfile = slice(
   {
@@ -18,14 +20,12 @@ export const userProfile = slice(
   },
   {
     [actionTypes.UserProfile.REQUEST]: () => ({ isFetching: true }),
-    [actionTypes.UserProfile.SUCCESS]: (
-      profile: Partial<UserProfile> & { readonly receivedAt: number },
-    ) => ({
+    [actionTypes.UserProfile.SUCCESS]: (profile: ReceivedProfile | null) => ({
       isFetching: false,
-      firstName: profile.firstName ?? '',
-      lastName: profile.lastName ?? '',
-      currentDateTime: profile.currentDateTime ?? '',
-      receivedAt: profile.receivedAt,
+      firstName: profile?.firstName ?? '',
+      lastName: profile?.lastName ?? '',
+      currentDateTime: profile?.currentDateTime ?? '',
+      receivedAt: profile?.receivedAt ?? 0,
     }),
     [actionTypes.UserProfile.FAILURE]: () => ({ isFetching: false }),
 
