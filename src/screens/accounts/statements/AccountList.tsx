@@ -1,11 +1,8 @@
 import { FlatList, StyleSheet } from 'react-native';
 import { images } from '@/assets/images/images';
-import { Card } from '@/components/accountCard/Card';
-import { AccountTag } from '@/components/accounts/AccountTag';
+import { AccountChoiceCard } from '@/components/accounts/AccountChoiceCard';
 import { EmptyState } from '@/components/EmptyState';
-import { formatMoney } from '@/shared/money/money';
-import { isCard, numberOf } from '@/shared/products/accounts';
-import { truncateString } from '@/shared/texts/masks';
+import { numberOf } from '@/shared/products/accounts';
 import { PAGE_MARGIN } from '@/shared/theme/theme';
 import type { Account } from '@/shared/types/accounts';
 import { getFinacleAccounts, getPrimeAccounts } from '@/state/actions/accounts/getAccounts';
@@ -70,13 +67,10 @@ export function AccountList({ name, chosen, onChoose }: Props) {
       data={accounts}
       keyExtractor={numberOf}
       renderItem={({ item }) => (
-        <Card
-          {...slotsOf(item)}
-          topRight="Available Balance"
-          bottomRight={`${item.currency} ${formatMoney(item.availableBalance)}`}
+        <AccountChoiceCard
+          account={item}
+          showsAvailable
           isSelected={chosen !== undefined && numberOf(item) === numberOf(chosen)}
-          fullPress
-          touchable
           onPress={() => onChoose(item)}
         />
       )}
@@ -84,13 +78,5 @@ export function AccountList({ name, chosen, onChoose }: Props) {
     />
   );
 }
-
-const slotsOf = (account: Account) =>
-  isCard(account)
-    ? { topLeft: account.cardType, bottomLeft: account.cardNumber }
-    : {
-        topLeft: <AccountTag type={account.accountType} alias={account.alias} />,
-        bottomLeft: truncateString(account.accountNumber),
-      };
 
 const styles = StyleSheet.create({ list: { padding: PAGE_MARGIN } });
