@@ -29,7 +29,7 @@ function OpenPage() {
   const name = title.primary || 'Web page';
   const [progress, setProgress] = useState(0);
   const slide = useSlideOffset(true, dimensions.height);
-  const paddingTop = useSafeAreaInsets().top;
+  const { top: paddingTop, bottom: paddingBottom } = useSafeAreaInsets();
 
   function close() {
     // The survey of a finished chat was open: the customer returns to the accounts.
@@ -43,7 +43,7 @@ function OpenPage() {
 
   return (
     <Overlay label={name} onDismiss={close}>
-      <Animated.View style={[container, { transform: slide }]}>
+      <Animated.View style={[container, { paddingBottom, transform: slide }]}>
         <View style={[styles.header, { paddingTop }]}>
           <View style={styles.titles}>
             <ShapeLabel role="heading" numberOfLines={1} style={styles.primary}>

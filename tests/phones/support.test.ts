@@ -23,4 +23,8 @@ walk('an answer from the FAQ, then a chat up to its receipt', async ({ app }) =>
   await app.sees('Thank you for chatting with us today.');
   await app.press('Back to Accounts');
   await app.sees(', Marlon');
+
+  await app.press('Log Out', 'Yes');
+  await app.sees('You have been logged out.');
+  expect(spoken.at(-1)?.[0]).toBe(platformOS === 'ios' ? 'You have been logged out.' : undefined);
 });

@@ -1,4 +1,6 @@
+import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { announce } from '@/platform/display/announce';
 import { getHeightPercentage, getShape } from '@/shared/theme/layout';
 import { palette } from '@/shared/theme/palette';
 import { text as textStyles } from '@/shared/theme/theme';
@@ -11,6 +13,7 @@ type Props = {
 
 /** What went wrong, in a dark strip at the foot of a dialog's card. */
 export function Toast({ text, accessibilityLabel }: Props) {
+  useEffect(() => announce(text), [text]);
   return (
     <View aria-live="assertive" role="alert" style={styles.strip}>
       {text ? (

@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { announce } from '@/platform/display/announce';
 import { getHeightPercentage } from '@/shared/theme/layout';
 import { palette } from '@/shared/theme/palette';
 import {
@@ -31,6 +32,7 @@ export function SnackbarBar({ message, onDismiss, button }: Props) {
   const sendAway = useDeliberatePress(onDismiss && (() => setIsSentAway(true)));
   // Unseen, it still takes the second half of a double press, which might else land on "Send".
   useTimeLimit(isSentAway, doublePress, () => onDismiss?.());
+  useEffect(() => announce(message), [message]);
 
   return (
     <Pressable
