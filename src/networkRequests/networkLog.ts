@@ -29,6 +29,9 @@ export const networkLog = {
   /** Tells of a step, and answers with the id that the request's further steps carry. */
   LogRequest(entry: Partial<NetworkLogEntry>): number {
     const requestId = entry.requestId ?? networkLog.requestCount++;
+    // Masking copies a whole answer, and in a customer's app nobody listens.
+    if (!networkLogSubject.hasListeners()) return requestId;
+
     const { request, response } = entry;
     networkLogSubject.send({
       ...entry,

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Animated } from 'react-native';
 import { hasNativeDriver } from '@/platform/display/nativeDriver';
 
@@ -10,10 +10,12 @@ export function useTransition(
   useNativeDriver = hasNativeDriver,
 ) {
   const [value] = useState(() => new Animated.Value(target));
+  const aim = useRef(target);
   useEffect(() => {
-    const run = Animated.timing(value, { toValue: target, duration, useNativeDriver });
-    run.start();
-    return () => run.stop();
+    // A run to where it already stands would cost its frames while a scene is first drawn.
+    if (aim.current === target) return;
+    aim.current = target;
+    Animated.timing(value, { toValue: target, duration, useNativeDriver }).start();
   }, [value, target, duration, useNativeDriver]);
   return value;
 }

@@ -2,6 +2,7 @@
 export function channel<Event>() {
   const listeners = new Set<(event: Event) => void>();
   return {
+    hasListeners: () => listeners.size > 0,
     send(event: Event) {
       for (const listener of [...listeners]) listener(event);
     },
