@@ -8,8 +8,6 @@ const phone = (platform, walks) => {
     caller: { name: 'metro', bundler: 'jest', platform, supportsReactCompiler: true },
     plugins: ['./tests/importAsRequire.js'],
   };
-  // As in the bundle, the app's code runs when it is first used.
-  const lazily = { ...babel, presets: [['babel-preset-expo', { lazyImports: true }]] };
 
   return {
     preset: `jest-expo/${platform}`,
@@ -18,7 +16,7 @@ const phone = (platform, walks) => {
     testMatch: [`<rootDir>/tests/phones/${walks}.test.ts`],
     setupFilesAfterEnv: ['<rootDir>/tests/phones/nativeLibraries.ts'],
     transform: {
-      '^(?!.*node_modules).*[\\\\/]src[\\\\/].*\\.tsx?$': ['babel-jest', lazily],
+      '^(?!.*node_modules).*[\\\\/]src[\\\\/].*\\.tsx?$': ['./tests/phones/lazyTransform.js', babel],
       '\\.m?[jt]sx?$': ['babel-jest', babel],
     },
     transformIgnorePatterns: unitTests.transformIgnorePatterns,
