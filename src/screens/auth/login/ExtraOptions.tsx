@@ -5,7 +5,6 @@ import { images } from '@/assets/images/images';
 import { Touchable } from '@/components/buttons/Touchable';
 import { ShapeLabel } from '@/components/text/ShapeLabel';
 import { platformOS } from '@/platform/platformOS';
-import { openQuickSend } from '@/screens/quickSend/openQuickSend';
 import { logEvent } from '@/shared/analytics/analytics';
 import { webLinks } from '@/shared/links/webLinks';
 import { Menu } from '@/shared/overlays';
@@ -14,6 +13,7 @@ import { setIsMenuVisible } from '@/state/actions/global/global';
 import { onHyperlinkPress } from '@/state/actions/webView/webView';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { Thunk } from '@/state/thunk';
+import { openQuickSend } from '../../quickSend/openQuickSend';
 
 type Option = {
   readonly title: string;

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { PushMessage } from '@/platform/services/pushMessages';
-import { openMoneyRequest, suggestQuickSend } from '@/screens/quickSend/openQuickSend';
 import { moneyRequestIn } from '@/shared/products/moneyRequests';
 import { forgetPushMessage } from '@/state/actions/notifications/pushNotification';
 import { showPushNotificationModal } from '@/state/actions/notifications/showPushNotificationModal';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { openMoneyRequest, suggestQuickSend } from '../../quickSend/openQuickSend';
 
 /** Deals with a notification that is opened before the login: most lead to one, a money request to Quick Send. */
 export function useOpenedNotification(startLogin: () => void) {

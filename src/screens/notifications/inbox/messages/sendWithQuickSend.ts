@@ -1,6 +1,5 @@
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
-import { setUpQuickSend } from '@/screens/quickSend/setUpQuickSend';
 import { logEvent } from '@/shared/analytics/analytics';
 import { inboxTabs } from '@/shared/constants';
 import { requestedTransfer } from '@/shared/products/moneyRequests';
@@ -8,6 +7,7 @@ import type { MoneyRequest } from '@/shared/types/notifications';
 import { updateQuickSendBeneficiaries } from '@/state/actions/beneficiaries/quickSendCopy';
 import { selectOwnsQuickSend } from '@/state/selectors/quickSend';
 import type { Thunk } from '@/state/thunk';
+import { setUpQuickSend } from '../../../quickSend/setUpQuickSend';
 
 /** Whoever asks for money may have become a beneficiary since the list was last loaded. */
 export const prepareQuickSend = (): Thunk<Promise<void>> => async (dispatch, getState) => {
