@@ -16,7 +16,10 @@ const phone = (platform, walks) => {
     testMatch: [`<rootDir>/tests/phones/${walks}.test.ts`],
     setupFilesAfterEnv: ['<rootDir>/tests/phones/nativeLibraries.ts'],
     transform: {
-      '^(?!.*node_modules).*[\\\\/]src[\\\\/].*\\.tsx?$': ['./tests/phones/lazyTransform.js', babel],
+      '^(?!.*node_modules).*[\\\\/]src[\\\\/].*\\.tsx?$': [
+        './tests/phones/lazyTransform.js',
+        babel,
+      ],
       '\\.m?[jt]sx?$': ['babel-jest', babel],
     },
     transformIgnorePatterns: unitTests.transformIgnorePatterns,
