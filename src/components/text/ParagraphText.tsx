@@ -18,12 +18,15 @@ type Props = {
   readonly style: StyleProp<ViewStyle>;
   readonly textStyle: TextStyle;
   readonly linkColor?: string;
+  /** Said before the words of a paragraph that holds a link. */
+  readonly linkLabel?: string;
   /** Runs before a link's page opens. */
   readonly onLeave?: () => void;
 };
 
 /** One paragraph of a legal text, with its bullet and its link. */
-export function ParagraphText({ paragraph, style, textStyle, linkColor, onLeave }: Props) {
+export function ParagraphText(props: Props) {
+  const { paragraph, style, textStyle, linkColor, linkLabel, onLeave } = props;
   const { level, link, isItalic } = paragraph;
   const dispatch = useAppDispatch();
 
@@ -39,7 +42,12 @@ export function ParagraphText({ paragraph, style, textStyle, linkColor, onLeave 
           •
         </Text>
       )}
-      <Text style={[textStyle, styles.words, isItalic && text.decoration.italic]}>
+      <Text
+        accessibilityLabel={
+          link && linkLabel && `${linkLabel}. ${paragraph.text}${link.text}${link.textAfter}`
+        }
+        style={[textStyle, styles.words, isItalic && text.decoration.italic]}
+      >
         {paragraph.text}
         {link?.address ? (
           <Hyperlink linkText={link.text} color={linkColor} onPress={() => open(link.address)} />

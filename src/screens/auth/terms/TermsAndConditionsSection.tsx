@@ -16,6 +16,7 @@ export function TermsAndConditionsSection({ section }: { readonly section: Terms
           // biome-ignore lint/suspicious/noArrayIndexKey: the same line may stand there twice.
           key={position}
           paragraph={readParagraph(line)}
+          linkLabel="Please view the Z-A-V Electronic Services Agreement and Terms and Conditions"
           style={styles.paragraph}
           textStyle={text.body.secondary.light}
         />
