@@ -1,4 +1,5 @@
 import type { Tools } from '@/components/tools';
+import { selectTokenNotice } from '@/navigation/dialogs/tokenNotice';
 import { rsaAADeviceInfo } from '@/networkRequests/deviceInfo';
 import { pushMessages } from '@/platform/services/pushMessages';
 import { logEvent } from '@/shared/analytics/analytics';
@@ -24,6 +25,8 @@ export const registerForPush = (): Thunk<Promise<void>> => async (dispatch, getS
   if (isLoggedOut() || isPermitted === undefined) return;
 
   const { deviceRegistrationStatus: status, subscribed } = getState().notifications;
+  // The question would take the place of what the customer must hear about their token.
+  const hasNotice = selectTokenNotice(getState()) !== undefined;
   if (!status) {
     await dispatch(registerCurrentToken(storedToken));
   } else if (isPermitted === false) {
@@ -31,7 +34,7 @@ export const registerForPush = (): Thunk<Promise<void>> => async (dispatch, getS
   } else if (isPermitted) {
     if (subscribed === null) void dispatch(savePushNotificationSubscriber(true));
     if (!status.isDeviceRegistered) await dispatch(registerCurrentToken(storedToken));
-    else if (!status.isDeviceRegisteredToCrmId) offerTakeover(storedToken);
+    else if (!status.isDeviceRegisteredToCrmId && !hasNotice) offerTakeover(storedToken);
   }
 };
 

@@ -72,3 +72,15 @@ test.each([
   await openHome();
   expect(mockBank.getNextBusinessDate).toHaveBeenCalledTimes(calls);
 });
+
+test("the question whose phone it is doesn't take a locked token's notice away", async () => {
+  jest.spyOn(pushMessages, 'hasPermission').mockResolvedValue(true);
+  store.dispatch(featuresOn('pushNotifications'));
+  store.dispatch({
+    type: actionTypes.GetPushNotificationRegistrationStatus.SUCCESS,
+    payload: { isDeviceRegistered: true, isDeviceRegisteredToCrmId: false },
+  });
+  store.dispatch({ type: actionTypes.GetTokenInfo.SUCCESS, payload: { locked: true } });
+  await openHome();
+  expect(show.mock.calls.map(([dialog]) => dialog.header)).toEqual(['Your RSA Profile is Locked']);
+});
