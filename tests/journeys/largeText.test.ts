@@ -68,3 +68,26 @@ journey(
   },
   { size: smallPhone, textScale: 2 },
 );
+
+bankJourney(
+  "a card's buttons stay in their place when its sums arrive",
+  async ({ app, bank }) => {
+    bank.answer('GET /api/accounts/creditCards', {
+      body: [{ serialNumber: '7', cardNumber: '8814', availableBalance: 1 }],
+    });
+    const release = bank.holdBack('GET /api/accounts/cc/7/50/details', {
+      body: { status: 'A', statementBalance: 42_310.55, minDueDate: '2026-09-28' },
+    });
+    const place = () => app.page.getByText('PAY CC BILL').boundingBox();
+    await app.logIn();
+    await app.press('Credit Cards');
+    await app.choose('•••8814');
+    await app.sees('Statement Balance');
+    const before = await place();
+
+    release();
+    await app.sees('JMD 42,310.55');
+    expect((await place())?.y).toBe(before?.y);
+  },
+  { size: smallPhone, textScale: 2 },
+);

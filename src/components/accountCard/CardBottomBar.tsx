@@ -31,7 +31,7 @@ export function CardBottomBar({
 }: Props) {
   const scale = useTextScale();
   // A switch may come later; in large text its card's number stands below it.
-  const minHeight = scale > LARGE_TEXT_SCALE ? 65 + 38 * scale : 50;
+  const minHeight = scale > LARGE_TEXT_SCALE ? 65 + 38 * scale : 33 + 17 * scale;
 
   return (
     <>

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text, type TextStyle } from 'react-native';
 import { images } from '@/assets/images/images';
-import { card, figures, iconSize, splitRow } from '@/shared/theme/theme';
+import { useTextScale } from '@/platform/display/useTextScale';
+import { card, figures, iconSize, LARGE_TEXT_SCALE, splitRow } from '@/shared/theme/theme';
 import { Touchable } from '../buttons/Touchable';
 import { Fold } from '../motion/Fold';
 import { CardBottomBar, type CardBottomBarProps } from './CardBottomBar';
@@ -15,6 +16,8 @@ export type SecondaryCardDetailsProps = CardBottomBarProps & {
   /** Stands in place of the rows. */
   readonly cardButton?: CardButtonAction | undefined;
   readonly listData?: readonly CardListItem[] | undefined;
+  /** Gives each value a sum's room from the start, so that nothing below moves when it comes. */
+  readonly hasLateValues?: boolean | undefined;
   /** How many rows show until the customer asks for more. */
   readonly listDataExpandAtCount?: number | undefined;
   /** Given by an owner that decides itself, say to keep one card open at a time. */
@@ -29,6 +32,7 @@ export type SecondaryCardDetailsProps = CardBottomBarProps & {
 export function SecondaryCardDetails({
   cardButton,
   listData = [],
+  hasLateValues,
   listDataExpandAtCount = 3,
   isExpanded: isExpandedByOwner,
   onListExpand,
@@ -45,11 +49,11 @@ export function SecondaryCardDetails({
   return (
     <>
       <CardSeparator opacity={separatorOpacity} />
-      <Rows items={listData.slice(0, listDataExpandAtCount)} />
+      <Rows items={listData.slice(0, listDataExpandAtCount)} hasLateValues={hasLateValues} />
       {otherRows.length > 0 && (
         <>
           <Fold isOpen={isExpanded}>
-            <Rows items={otherRows} />
+            <Rows items={otherRows} hasLateValues={hasLateValues} />
           </Fold>
           <CardBottomBar
             {...bar}
@@ -82,7 +86,15 @@ function FootButton({ text, onPress }: CardButtonAction) {
   );
 }
 
-function Rows({ items }: { readonly items: readonly CardListItem[] }) {
+type RowsProps = {
+  readonly items: readonly CardListItem[];
+  readonly hasLateValues: boolean | undefined;
+};
+
+function Rows({ items, hasLateValues }: RowsProps) {
+  const scale = useTextScale();
+  const room: TextStyle = { minWidth: scale > LARGE_TEXT_SCALE ? '100%' : sumWidth * scale };
+
   return items.map(item => {
     const value = getValue(item);
     return (
@@ -93,7 +105,12 @@ function Rows({ items }: { readonly items: readonly CardListItem[] }) {
         <Text
           selectable
           aria-label={value.spoken}
-          style={[card.text.tertiary, styles.value, item.valueColor && { color: item.valueColor }]}
+          style={[
+            card.text.tertiary,
+            styles.value,
+            hasLateValues && room,
+            item.valueColor && { color: item.valueColor },
+          ]}
         >
           {value.text}
         </Text>
@@ -101,6 +118,9 @@ function Rows({ items }: { readonly items: readonly CardListItem[] }) {
     );
   });
 }
+
+/** As wide as "JMD 999,999.99". */
+const sumWidth = 115;
 
 const styles = StyleSheet.create({
   footButton: { flexWrap: 'nowrap', minHeight: 30, marginBottom: 5 },

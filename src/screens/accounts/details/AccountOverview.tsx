@@ -45,6 +45,7 @@ export function AccountOverview({ account, details, updateListFilter, onListExpa
           <SecondaryCardDetails
             {...switches}
             listData={balanceRows(account, details)}
+            hasLateValues
             onListExpand={onListExpand}
           />
         ) : (
