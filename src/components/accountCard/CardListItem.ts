@@ -1,11 +1,11 @@
 import { date, dateTimeFormats } from '@/shared/dates/dates';
-import { formatMoney } from '@/shared/money/money';
+import { formatMoney, isKnown, unknownFigure } from '@/shared/money/money';
 
 /** One row of a card's list. */
 export type CardListItem = {
   readonly label: string;
   readonly value: string | number | null | undefined;
-  /** Makes the value money; nothing counts as 0 then. */
+  /** Makes the value money. */
   readonly currency?: string;
   /** Shows the value as it is, also where it reads as a date. */
   readonly number?: boolean;
@@ -18,6 +18,7 @@ type ShownValue = { readonly text: string; readonly spoken: string };
 /** A row's value as it is read by eye and by ear. */
 export function getValue({ label, value, currency, number }: CardListItem): ShownValue {
   if (currency) {
+    if (!isKnown(value)) return { text: unknownFigure, spoken: `${label} is unknown` };
     const money = formatMoney(value);
     const sign = label === 'Current Balance' && Number(value) > 0 ? '+' : '';
     return { text: `${currency} ${sign}${money}`, spoken: `${label} is ${money} ${currency}` };

@@ -27,12 +27,22 @@ export function formatMoney(amount: Amount, keepSign = false): string {
   return keepSign && value < 0 && money !== '0.00' ? `-${money}` : money;
 }
 
+/** Stands for a figure that the bank hasn't told, which is no zero. */
+export const unknownFigure = '–';
+
+export const isKnown = (amount: Amount): boolean =>
+  amount != null && amount !== '' && Number.isFinite(Number(amount));
+
+/** As `formatMoney`, for a sum that the bank may have left out. */
+export const formatKnownMoney = (amount: Amount, keepSign = false): string =>
+  isKnown(amount) ? formatMoney(amount, keepSign) : unknownFigure;
+
 /** "JMD 1,200.00" */
 export const formatSum = (currency: string, amount: number) => `${currency} ${formatMoney(amount)}`;
 
 /** "JMD -1,200.00": what an account holds may be less than nothing. */
 export const formatBalance = (currency: string, amount: Amount) =>
-  `${currency} ${formatMoney(amount, true)}`;
+  `${currency} ${formatKnownMoney(amount, true)}`;
 
 /** No line breaks between a currency and its figure. */
 export const unbroken = (sum: string) => sum.replace(' ', '\u00a0');

@@ -1,5 +1,6 @@
 import { card, savings } from '@tests/samples';
-import { getBalanceTitle, isLoanOrDeposit } from './accounts';
+import { formatBalance } from '../money/money';
+import { getBalance, getBalanceTitle, isLoanOrDeposit } from './accounts';
 import { getCardDetails } from './cards';
 
 test.each([
@@ -9,6 +10,15 @@ test.each([
 ] as const)('%s: "%s", loan or deposit %p', (accountType, title, isOne) => {
   expect(getBalanceTitle({ ...savings, accountType })).toBe(title);
   expect(isLoanOrDeposit(accountType)).toBe(isOne);
+});
+
+test.each([
+  ['0', '25', 'JMD 25.00'],
+  ['0', '', 'JMD 0.00'],
+  ['', '', 'JMD –'],
+])('a balance of %p with %p available reads %s', (accountBalance, availableBalance, text) => {
+  const balance = getBalance({ ...savings, accountBalance, availableBalance });
+  expect(formatBalance('JMD', balance)).toBe(text);
 });
 
 test('a card names what is available', () => {

@@ -1,3 +1,4 @@
+import { isKnown } from '../money/money';
 import type { Account, BankAccount, CreditCardAccount } from '../types/accounts';
 
 export const isCard = (account: Account): account is CreditCardAccount => 'serialNumber' in account;
@@ -17,10 +18,11 @@ export function getBalanceTitle(account: Account): string {
 }
 
 /** What an account's card names as its worth. An empty balance gives way to what is available. */
-export const getBalance = (account: Account): string | number =>
-  'accountBalance' in account && Number(account.accountBalance)
-    ? account.accountBalance
-    : account.availableBalance;
+export function getBalance(account: Account): string | number {
+  if (!('accountBalance' in account)) return account.availableBalance;
+  const { accountBalance, availableBalance } = account;
+  return Number(accountBalance) || !isKnown(availableBalance) ? accountBalance : availableBalance;
+}
 
 /** Loans and term deposits can't send money and list no transactions. */
 export const isLoanOrDeposit = (accountType: string | null | undefined): boolean =>

@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { Animated, StyleSheet, Text, View } from 'react-native';
 import { CardHeader } from '@/components/accountCard/CardHeader';
 import { PrimaryCardDetails } from '@/components/accountCard/PrimaryCardDetails';
-import { formatMoney } from '@/shared/money/money';
+import { formatKnownMoney } from '@/shared/money/money';
 import { getBalance, getBalanceTitle, numberOf } from '@/shared/products/accounts';
 import { palette } from '@/shared/theme/palette';
 import { CARD_BORDER_RADIUS, card, PAGE_MARGIN, splitRow } from '@/shared/theme/theme';
@@ -17,7 +17,7 @@ type Props = {
 
 /** Stays at the head of the screen while the rest of the account's card scrolls away under it. */
 export function AccountHeader({ account, scroll }: Props) {
-  const money = formatMoney(getBalance(account), true);
+  const money = formatKnownMoney(getBalance(account), true);
   const liftedOpacity = scroll.interpolate({
     inputRange: [0, 20],
     outputRange: [0, 1],

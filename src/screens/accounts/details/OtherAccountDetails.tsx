@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { CardSeparator } from '@/components/accountCard/CardSeparator';
 import { date, dateTimeFormats } from '@/shared/dates/dates';
-import { numberWithCommas } from '@/shared/money/money';
+import { numberWithCommas, unknownFigure } from '@/shared/money/money';
 import { getHeightPercentage } from '@/shared/theme/layout';
 import { splitRow, text } from '@/shared/theme/theme';
 import type { DepositAccountDetails, LoanAccountDetails } from '@/shared/types/accounts';
@@ -45,30 +45,28 @@ const loanRows = ({
     value1: day(loan.nextPaymentDueDate),
     value2:
       installmentAmount === undefined
-        ? missing
+        ? unknownFigure
         : `${loan.currency ?? ''} ${numberWithCommas(Math.abs(installmentAmount))}`.trim(),
   },
   {
     label: 'Loan Period',
     value1: months(loan.loanPeriod),
-    value2: openDate || loanEndDate ? `${day(openDate)} - ${day(loanEndDate)}` : missing,
+    value2: openDate || loanEndDate ? `${day(openDate)} - ${day(loanEndDate)}` : unknownFigure,
   },
 ];
 
 const depositRows = (deposit: DepositAccountDetails): readonly RowContent[] => [
   { label: 'Account Open Period', value1: day(deposit.accountOpenPeriod) },
   { label: 'Deposit Period', value1: months(deposit.depositPeriodInMonths) },
-  { label: 'Deposit Interest Rate', value1: String(deposit.depositInterestRate ?? missing) },
+  { label: 'Deposit Interest Rate', value1: String(deposit.depositInterestRate ?? unknownFigure) },
   { label: 'Deposit Maturity Date', value1: day(deposit.depositMaturityDate) },
 ];
 
-const missing = '–';
-
 const day = (value: string | null | undefined): string =>
-  (value && date(value).format(dateTimeFormats.date.medium)) || missing;
+  (value && date(value).format(dateTimeFormats.date.medium)) || unknownFigure;
 
 const months = (count: number | string | null | undefined): string =>
-  count == null ? missing : `${count} month${Number(count) > 1 ? 's' : ''}`;
+  count == null ? unknownFigure : `${count} month${Number(count) > 1 ? 's' : ''}`;
 
 function Row({ label, value1, value2 }: RowContent) {
   if (value2 === undefined) {

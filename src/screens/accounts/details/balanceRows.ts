@@ -1,28 +1,31 @@
 import type { CardListItem } from '@/components/accountCard/CardListItem';
+import { type Amount, unknownFigure } from '@/shared/money/money';
 import { isCard } from '@/shared/products/accounts';
 import { color } from '@/shared/theme/theme';
 import type { Account } from '@/shared/types/accounts';
 import type { KnownDetails } from './useKnownDetails';
 
-type Figure = string | number | null | undefined;
-
 /** The balances under an account's name; loans and deposits have terms instead. */
 export function balanceRows(account: Account, details: KnownDetails | undefined): CardListItem[] {
-  const money = (label: string, value: Figure, valueColor?: string): CardListItem =>
-    known({ label, value, currency: account.currency, valueColor });
+  const money = (label: string, value: Amount, valueColor?: string): CardListItem => ({
+    label,
+    value,
+    currency: account.currency,
+    valueColor,
+  });
 
   if (isCard(account)) {
     const card = details?.creditCardBalances;
     return [
       money('Statement Balance', card?.statementBalance),
       money('Minimum Payment Due', card?.minPaymtDue),
-      known({ label: 'Payment Due Date', value: card?.minDueDate }),
-      known({ label: 'Statement Date', value: card?.statementDate }),
+      { label: 'Payment Due Date', value: card?.minDueDate ?? unknownFigure },
+      { label: 'Statement Date', value: card?.statementDate ?? unknownFigure },
       money('Total Credit Limit', card?.creditLimit),
       money(
         'Available Balance',
         card?.availableBalance,
-        card?.availableBalance ? undefined : color.special.red,
+        card?.availableBalance === 0 ? color.special.red : undefined,
       ),
       money(
         'Current Balance',
@@ -37,7 +40,3 @@ export function balanceRows(account: Account, details: KnownDetails | undefined)
     money('Uncleared', details?.unclearBalance),
   ];
 }
-
-/** What the bank hasn't told is no zero. */
-const known = (item: CardListItem): CardListItem =>
-  item.value == null ? { label: item.label, value: '–' } : item;

@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import { Card } from '@/components/accountCard/Card';
 import { accountSlots } from '@/components/accounts/accountSlots';
-import { formatMoney } from '@/shared/money/money';
+import { formatKnownMoney } from '@/shared/money/money';
 import { isCard } from '@/shared/products/accounts';
 import { truncateString } from '@/shared/texts/masks';
 import { getFirstName, shrinkString, toTitleCase } from '@/shared/texts/strings';
@@ -50,7 +50,7 @@ const portfolioSlots = (account: CapitalMarketAccount) => ({
   ),
   topRight: portfolioBalance,
   bottomLeft: truncateString(account.accountNumber),
-  bottomRight: `${account.currency} ${formatMoney(account.portfolioAmount)}`,
+  bottomRight: `${account.currency} ${formatKnownMoney(account.portfolioAmount)}`,
 });
 
 const labelledSlots = (account: Account) => ({

@@ -8,7 +8,7 @@ import { ReadingArea } from '@/components/scrolling/ReadingArea';
 import { usePassedProps } from '@/navigation/sceneContext';
 import { sceneNames } from '@/routing/sceneNames';
 import { date, dateTimeFormats } from '@/shared/dates/dates';
-import { formatMoney } from '@/shared/money/money';
+import { formatKnownMoney } from '@/shared/money/money';
 import { CARD_BORDER_RADIUS, card, color, PAGE_MARGIN, text } from '@/shared/theme/theme';
 import { useAppSelector } from '@/state/hooks';
 import { average, gainOrLoss, quantity } from './figures';
@@ -43,8 +43,8 @@ export function AssetDetails() {
               <Rows
                 rows={[
                   ['Quantity/Nominal:', quantity(asset.quantityNominal)],
-                  [valueLabel, formatMoney(asset.currentValue)],
-                  [priceLabel, formatMoney(asset.currentMarketValue)],
+                  [valueLabel, formatKnownMoney(asset.currentValue)],
+                  [priceLabel, formatKnownMoney(asset.currentMarketValue)],
                   ['Unrealized Gain/Loss:', gainOrLoss(asset.unrealizedGainOrLoss)],
                   ['Currency:', asset.currency],
                 ]}

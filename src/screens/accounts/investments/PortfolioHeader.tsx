@@ -20,10 +20,9 @@ export function PortfolioHeader({ account, portfolio }: Props) {
           accessibilityLabel="Asset Summary Card"
           topLeft="INVESTMENTS"
           topRight={portfolio?.accountNumber || account.accountNumber}
+          hasLateValues
           listData={[
-            portfolio?.availableCash
-              ? { label: 'Available Cash Balance', value: portfolio.availableCash, currency }
-              : { label: 'Available Cash Balance', value: '–' },
+            { label: 'Available Cash Balance', value: portfolio?.availableCash, currency },
             { label: 'Total Portfolio Balance', value: account.portfolioAmount, currency },
           ]}
         />

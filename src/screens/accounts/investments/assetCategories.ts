@@ -1,4 +1,4 @@
-import { formatMoney } from '@/shared/money/money';
+import { formatKnownMoney } from '@/shared/money/money';
 import type {
   BondHolding,
   FundHolding,
@@ -24,7 +24,7 @@ type AssetCategory = {
 };
 
 const inCurrency = (currency: string, amount: string) =>
-  `${currency} ${formatMoney(amount)}`.trim();
+  `${currency} ${formatKnownMoney(amount)}`.trim();
 
 const stock = (it: StockPosition): SelectedAsset => ({
   title: it.securityCode,
@@ -67,7 +67,7 @@ const entry = (asset: SelectedAsset): AssetEntry => ({
   title: [asset.description, asset.currency].filter(Boolean).join(' - '),
   rows: [
     ['Quantity/Nominal:', quantity(asset.quantityNominal)],
-    ['Current/Market Value:', formatMoney(asset.currentValue)],
+    ['Current/Market Value:', formatKnownMoney(asset.currentValue)],
     ['Unrealized Gain/Loss:', gainOrLoss(asset.unrealizedGainOrLoss)],
   ],
   asset,

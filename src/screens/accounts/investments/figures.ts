@@ -1,14 +1,23 @@
-import { formatMoney, numberWithCommas, toFixed } from '@/shared/money/money';
+import {
+  formatMoney,
+  isKnown,
+  numberWithCommas,
+  toFixed,
+  unknownFigure,
+} from '@/shared/money/money';
 
-/** Figures arrive as decimal texts; a missing one counts as none. */
-type Figure = string | undefined;
+/** Figures arrive as decimal texts, and as empty ones where the bank has left them out. */
+const whereKnown = (format: (figure: string) => string) => (figure: string) =>
+  isKnown(figure) ? format(figure) : unknownFigure;
 
 /** Whole units stay whole, parts of units show two decimals. */
-export const quantity = (units: Figure): string =>
-  units?.includes('.') ? formatMoney(units) : String(numberWithCommas(units ?? ''));
+export const quantity = whereKnown(units =>
+  units.includes('.') ? formatMoney(units) : numberWithCommas(units),
+);
 
-export const gainOrLoss = (amount: Figure): string =>
-  `${amount?.includes('-') ? '-' : '+'} ${formatMoney(amount)}`;
+export const gainOrLoss = whereKnown(
+  amount => `${amount.includes('-') ? '-' : '+'} ${formatMoney(amount)}`,
+);
 
 /** An average is cut after the cents, not rounded. */
-export const average = (amount: Figure): string => formatMoney(toFixed(amount, 2));
+export const average = whereKnown(amount => formatMoney(toFixed(amount, 2)));

@@ -1,5 +1,5 @@
 import { type GroupedRate, generateGroupedRates, homeCurrency } from '@/shared/money/currencies';
-import { formatMoney } from '@/shared/money/money';
+import { formatMoney, unknownFigure } from '@/shared/money/money';
 import type { FxRate } from '@/shared/types/tools';
 
 /** What an amount is worth in one other currency, ready to be shown. */
@@ -11,17 +11,15 @@ export type Conversion = {
   readonly buyRates: readonly { readonly label: string; readonly value: string }[];
 };
 
-const unknown = '–';
-
 const priceOf = ({ counterCurrency }: GroupedRate, rate: number | undefined) =>
-  rate ? `${counterCurrency} ${formatMoney(rate)}` : unknown;
+  rate ? `${counterCurrency} ${formatMoney(rate)}` : unknownFigure;
 
 const rateLine = (group: GroupedRate, rate: number | undefined) =>
   `1 ${group.baseCurrency} = ${priceOf(group, rate)}`;
 
 const sell = (amount: number, group: GroupedRate): Conversion => ({
   currency: group.baseCurrency,
-  value: group.CNS ? formatMoney(amount / group.CNS) : unknown,
+  value: group.CNS ? formatMoney(amount / group.CNS) : unknownFigure,
   rateLine: rateLine(group, group.CNS),
   buyRates: [
     { label: 'Buy (Cash)', value: priceOf(group, group.CAB) },
@@ -31,7 +29,7 @@ const sell = (amount: number, group: GroupedRate): Conversion => ({
 
 const buy = (amount: number, group: GroupedRate): Conversion => ({
   currency: homeCurrency,
-  value: group.CAB ? formatMoney(amount * group.CAB) : unknown,
+  value: group.CAB ? formatMoney(amount * group.CAB) : unknownFigure,
   rateLine: rateLine(group, group.CAB),
   buyRates: [],
 });

@@ -4,7 +4,7 @@ import { AccountsRetryCard } from '@/components/accounts/AccountsRetryCard';
 import { PullToRefresh } from '@/components/scrolling/PullToRefresh';
 import type { AccountType } from '@/shared/constants';
 import { bank } from '@/shared/links/bank';
-import { formatMoney } from '@/shared/money/money';
+import { formatKnownMoney } from '@/shared/money/money';
 import { getBalance } from '@/shared/products/accounts';
 import { isSameDestination } from '@/shared/products/transfers';
 import { lastFourOf } from '@/shared/texts/masks';
@@ -65,7 +65,7 @@ function AccountChoice({ account, isSource }: ChoiceProps) {
   const isSelected = useAppSelector(({ transfer }) =>
     isSameDestination(isSource ? transfer.sourceAccount : transfer.destinationAccount, account),
   );
-  const balance = formatMoney(getBalance(account), true);
+  const balance = formatKnownMoney(getBalance(account), true);
 
   return (
     <AccountChoiceCard
