@@ -5,6 +5,7 @@ import { images } from '@/assets/images/images';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Switch } from '@/components/forms/Switch';
 import { useIsTextLarge } from '@/components/text/useIsTextLarge';
+import { accessibilityLabels } from '@/shared/texts/accessibilityLabels';
 import { toCamelCase } from '@/shared/texts/strings';
 import { card, color, iconSize, text } from '@/shared/theme/theme';
 
@@ -17,7 +18,7 @@ type Entry = {
 
 /** The card around rows that belong together. */
 export const SettingsGroup = ({ children }: { readonly children: ReactNode }) => (
-  <View testID="cardGroup" style={styles.group}>
+  <View testID={accessibilityLabels.settingsPage.cardGroup} style={styles.group}>
     {children}
   </View>
 );

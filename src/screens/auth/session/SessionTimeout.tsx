@@ -3,6 +3,7 @@ import { Button } from '@/components/buttons/Button';
 import { Touchable } from '@/components/buttons/Touchable';
 import { RadialGradientContainer } from '@/components/grounds/RadialGradientContainer';
 import { TopLayer } from '@/components/overlays/TopLayer';
+import { accessibilityLabels } from '@/shared/texts/accessibilityLabels';
 import { getHeightPercentage, getWidthPercentage } from '@/shared/theme/layout';
 import { HITSLOP, text } from '@/shared/theme/theme';
 import { useAppSelector } from '@/state/hooks';
@@ -30,7 +31,7 @@ export function SessionTimeout() {
           <Touchable
             role="button"
             accessibilityLabel="Log out"
-            testID="logoutButton"
+            testID={accessibilityLabels.sessionTimeout.logoutButton}
             hitSlop={HITSLOP}
             onPress={logOut}
           >

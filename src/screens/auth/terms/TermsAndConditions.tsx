@@ -8,6 +8,7 @@ import { usePassedProps } from '@/navigation/sceneContext';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';
+import { accessibilityLabels } from '@/shared/texts/accessibilityLabels';
 import { getHeightPercentage } from '@/shared/theme/layout';
 import { color, PAGE_MARGIN, separator, text } from '@/shared/theme/theme';
 import type { TermsMainSection } from '@/shared/types/auth';
@@ -92,13 +93,17 @@ function TermsAndConditionsFormButtons() {
     <View style={styles.buttons}>
       <Button
         text="Decline"
-        testID="declineButton"
+        testID={accessibilityLabels.termsAndConditionsFormButtons.declineButton}
         variant="secondary"
         containerStyle={styles.decline}
         textStyle={styles.declineText}
         onPress={decline}
       />
-      <Button text="Accept" testID="acceptButton" onPress={accept} />
+      <Button
+        text="Accept"
+        testID={accessibilityLabels.termsAndConditionsFormButtons.acceptButton}
+        onPress={accept}
+      />
     </View>
   );
 }

@@ -4,6 +4,7 @@ import { images } from '@/assets/images/images';
 import { EmptyState } from '@/components/EmptyState';
 import { RetryState } from '@/components/RetryState';
 import type { NotificationListType } from '@/shared/constants';
+import { accessibilityLabels } from '@/shared/texts/accessibilityLabels';
 import { CARD_GAP, PAGE_MARGIN } from '@/shared/theme/theme';
 
 type Loading = {
@@ -41,7 +42,7 @@ export function NotificationList<Entry extends { readonly id: number }>({
       ) : (
         <>
           <FlatList
-            testID="notficationCards"
+            testID={accessibilityLabels.notificationsListPage.notficationCards}
             data={shown}
             keyExtractor={entry => String(entry.id)}
             renderItem={({ item }) => renderCard(item)}

@@ -3,6 +3,7 @@ import { images } from '@/assets/images/images';
 import { Switch } from '@/components/forms/Switch';
 import { Separator } from '@/components/Separator';
 import { Spinner } from '@/components/Spinner';
+import { accessibilityLabels } from '@/shared/texts/accessibilityLabels';
 import { disableDevice, enableDevice } from '@/state/actions/notifications/pushDevices';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { DeviceRow } from './DeviceRow';
@@ -30,7 +31,7 @@ export function Devices({ currentToken }: { readonly currentToken: string }) {
   }
   return (
     <Section
-      testID="devicesSection"
+      testID={accessibilityLabels.notificationsSettingsPage.devicesSection}
       header="Devices"
       note="Enable the devices on which you would like to receive personalized notifications."
     >

@@ -7,6 +7,7 @@ import { Gradient } from '@/components/grounds/Gradient';
 import { useHeaderHeight } from '@/components/useHeaderHeight';
 import { opening } from '@/platform/otherApps/opening';
 import { pushMessages } from '@/platform/services/pushMessages';
+import { accessibilityLabels } from '@/shared/texts/accessibilityLabels';
 import { card, iconSize, PAGE_MARGIN } from '@/shared/theme/theme';
 import {
   subscribeToPushNotifications,
@@ -35,7 +36,7 @@ export function NotificationsSettings() {
   return (
     <Page>
       <Section
-        testID="notificationsSection"
+        testID={accessibilityLabels.notificationsSettingsPage.notificationsSection}
         isFirst
         icon={<images.notifications width={iconSize.large} height={iconSize.large} />}
         header="Notifications"
@@ -50,7 +51,7 @@ export function NotificationsSettings() {
       />
       {hasPush && isPermitted && (
         <Section
-          testID="personalizedNotificationsSection"
+          testID={accessibilityLabels.notificationsSettingsPage.personalizedNotificationsSection}
           header="Personalized Notifications"
           note="Get updates, offers, and alerts just for you."
           control={

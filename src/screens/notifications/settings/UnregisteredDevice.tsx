@@ -1,4 +1,5 @@
 import { images } from '@/assets/images/images';
+import { accessibilityLabels } from '@/shared/texts/accessibilityLabels';
 import type { DeviceRegistration } from '@/shared/types/notifications';
 import { takeOverDevice } from '@/state/actions/notifications/pushDevices';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -20,7 +21,7 @@ export function UnregisteredDevice({ device }: { readonly device: DeviceRegistra
 
   return (
     <Section
-      testID="unregisteredDevicesSection"
+      testID={accessibilityLabels.notificationsSettingsPage.unregisteredDevicesSection}
       header="Unregistered Device"
       note={questions[owner]}
     >

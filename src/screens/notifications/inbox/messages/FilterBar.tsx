@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { PillButton } from '@/components/buttons/PillButton';
+import { accessibilityLabels } from '@/shared/texts/accessibilityLabels';
 import { formatTestId } from '@/shared/texts/strings';
 import { color, PAGE_MARGIN, text } from '@/shared/theme/theme';
 import { type Filter, filters } from './messageView';
@@ -8,7 +9,12 @@ type Props = { readonly chosen: Filter; readonly onChoose: (filter: Filter) => v
 
 export function FilterBar({ chosen, onChoose }: Props) {
   return (
-    <View testID="filterArea" role="radiogroup" aria-label="Show" style={styles.bar}>
+    <View
+      testID={accessibilityLabels.notificationsListPage.filterArea}
+      role="radiogroup"
+      aria-label="Show"
+      style={styles.bar}
+    >
       <Text style={text.body.secondary.dark}>Show:</Text>
       <View style={styles.pills}>
         {filters.map(filter => (

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { useIsTextLarge } from '@/components/text/useIsTextLarge';
+import { accessibilityLabels } from '@/shared/texts/accessibilityLabels';
 import { card, iconSize, text } from '@/shared/theme/theme';
 
 const notes = {
@@ -13,7 +14,12 @@ export function UpToDateCard({ filter }: { readonly filter: keyof typeof notes }
   const isTextLarge = useIsTextLarge();
   const title = `You Have No ${filter} Messages`;
   return (
-    <View testID="upToDateCard" role="group" aria-label={title} style={styles.card}>
+    <View
+      testID={accessibilityLabels.notificationsListPage.upToDateCard}
+      role="group"
+      aria-label={title}
+      style={styles.card}
+    >
       <images.notifications width={iconSize.large} height={iconSize.large} />
       <View style={styles.words}>
         <Text numberOfLines={isTextLarge ? undefined : 1} style={styles.title}>
