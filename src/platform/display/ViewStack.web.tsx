@@ -1,4 +1,5 @@
 import { type CSSProperties, useEffect, useState, useSyncExternalStore } from 'react';
+import { developmentSettings } from '../developmentSettings';
 import { FocusRegion } from '../keyboard/FocusRegion.web';
 import type { Stack, ViewStackProps } from './ViewStack';
 
@@ -52,6 +53,9 @@ export function ViewStack({ views, onReady, onMoved }: ViewStackProps) {
   useEffect(() => offer(views), [offer, views]);
   useEffect(() => onReady(stack), [onReady, stack]);
   useEffect(() => listen(onMoved), [onMoved, listen]);
+  useEffect(() => {
+    developmentSettings().openScene = stack.push;
+  }, [stack]);
 
   return (
     <>
