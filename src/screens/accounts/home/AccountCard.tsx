@@ -10,6 +10,7 @@ import { card } from '@/shared/theme/theme';
 import type { Account } from '@/shared/types/accounts';
 import type { CapitalMarketAccount } from '@/shared/types/investments';
 import { openAccount } from '@/state/actions/accounts/openAccount';
+import { forgetEarlierFlows } from '@/state/actions/forgetEarlierFlows';
 import { useAppDispatch } from '@/state/hooks';
 import type { Holding } from './accountCategories';
 import { isPortfolio } from './accountCategories';
@@ -27,6 +28,7 @@ export function AccountCard({ account, onOpen }: Props) {
 
   function open() {
     onOpen();
+    dispatch(forgetEarlierFlows());
     dispatch(isPortfolio(account) ? openPortfolio(account) : openAccount(account));
   }
 

@@ -8,6 +8,7 @@ import { sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';
 import { CARD_BORDER_RADIUS, color, shadow, text } from '@/shared/theme/theme';
 import { requireFeature } from '@/state/actions/configuration/features';
+import { forgetEarlierFlows } from '@/state/actions/forgetEarlierFlows';
 import { useAppDispatch } from '@/state/hooks';
 
 /** Opens the chat with customer care. Its name slides out once, so that customers learn what it is. */
@@ -20,6 +21,7 @@ export function LiveChatButton() {
 
   function openLiveChat() {
     if (!dispatch(requireFeature('liveChat', 'LiveChatDisabled'))) return;
+    dispatch(forgetEarlierFlows());
     router.push(sceneNames.LIVE_CHAT);
     logEvent('Live_Chat_Init_From_Account_Listing');
   }

@@ -1,3 +1,5 @@
+import { router } from '@/routing/router';
+import { sceneNames } from '@/routing/sceneNames';
 import { dateTimeFormats } from '@/shared/dates/dates';
 import {
   updateRequestFrequency,
@@ -35,6 +37,8 @@ const sendMoney: Submission = draft => async (dispatch, getState) => {
     effectiveDate: selectBankTimeNow(getState(), dateTimeFormats.date.transfer) ?? '',
   } as const;
   const outcome = await dispatch(initiateTransfer(transfer, { isQuickSend: true }));
+  // The way back from here leads through the inbox, and loads nothing for the home below it.
+  if (router.has(sceneNames.ACCOUNT_LISTING)) void dispatch(getFinacleAccounts());
   if (outcome.status !== 'done') return undefined;
 
   void updateTransferFrequency(transfer.destinationType, recipient);
