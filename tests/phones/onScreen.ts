@@ -1,5 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import type { TextInputProps, ViewProps } from 'react-native';
+import { SnackbarBar } from '@/components/snackbars/SnackbarBar';
 
 /** What is read here of a drawn view. */
 export type Element = {
@@ -64,6 +65,10 @@ export const findControl = (beginning: string): Element | undefined => findContr
 
 /** Whether the loader or a progress sheet covers the app. */
 export const isBusy = () => screen.queryAllByLabelText('One moment please', all).length > 0;
+
+/** What the snack bars say. */
+export const readSnackbars = () =>
+  screen.UNSAFE_queryAllByType(SnackbarBar).map(bar => bar.props.message);
 
 export const findField = (label: string | RegExp): Element | undefined =>
   screen

@@ -134,8 +134,9 @@ test.each<[string, Payment]>(Object.entries(payments))(
   async (_, payment) => {
     const bank = await openBank();
     await openApp(async ({ app }) => {
-      const timesAsked = () =>
-        bank.calls.filter(({ method, path }) => `${method} ${path}` === payment.call).length;
+      const orders = () =>
+        bank.calls.filter(({ method, path }) => `${method} ${path}` === payment.call);
+      const showsReceipt = () => findTexts(payment.receipt).length > 0;
       // The app remembers the test before this one.
       await endSession();
       await (payment.setUp?.(app) ?? app.logIn(newUsername()));
@@ -143,23 +144,27 @@ test.each<[string, Payment]>(Object.entries(payments))(
       let isFilledIn = false;
       for (const [mishap, happen] of Object.entries(mishaps)) {
         if (!isFilledIn) await payment.fillIn(app);
-        const askedBefore = timesAsked();
+        const askedBefore = orders().length;
         const { asked, isPaid } = await happen({ app, bank, payment });
         if (isPaid) await app.sees(payment.receipt);
         await app.wait(1000);
-        const hasReceipt = findTexts(payment.receipt).length > 0;
+        const hadReceipt = showsReceipt();
         // Time for a second try of the app's own, and for the snack bars to go.
         await app.wait(10_000);
 
         expect({
           mishap,
-          asked: timesAsked() - askedBefore,
-          hasReceipt,
+          asked: orders().length - askedBefore,
+          hasReceipt: hadReceipt || showsReceipt(),
           isBusy: isBusy(),
         }).toEqual({ mishap, asked, hasReceipt: isPaid, isBusy: false });
         if (isPaid) await app.press(...payment.wayHome);
         isFilledIn = !isPaid;
       }
+
+      // Neither a second try nor a token code changes what is ordered.
+      const [first, ...later] = orders();
+      for (const { body } of later) expect(body).toEqual(first?.body);
     });
   },
 );

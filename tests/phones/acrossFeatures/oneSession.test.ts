@@ -6,9 +6,10 @@ import { appAuthToken } from '@/shared/session/appToken';
 import { keptCredentials } from '@/state/actions/session/keptCredentials';
 import type { AppState } from '@/state/rootReducer';
 import type { App } from '../App';
-import { findControl, findTexts } from '../onScreen';
+import { describeScreen, readSnackbars } from '../onScreen';
 import { walk } from '../walk';
 import { type Flow, flows, unfold } from './flows';
+import { backOut, close, isHome } from './waysHome';
 import './plainStore';
 
 let mockOpen: (message: object) => void;
@@ -25,23 +26,10 @@ jest.mock('@react-native-firebase/messaging', () => ({
   },
 }));
 
-const isHome = () => findControl('Log Out') !== undefined;
-
-async function backOut(app: App) {
-  for (let presses = 0; presses < 6 && !isHome(); presses += 1) {
-    await app.goBack();
-    if (findTexts('Are you sure')[0]) await app.press('Yes');
-  }
-  expect(isHome()).toBe(true);
-}
-
 async function openMessage(app: App) {
   await act(async () => mockOpen({ data: { notificationType: 'transaction' } }));
   await app.sees('Request from Keisha');
 }
-
-const close = (app: App, flow: Flow) =>
-  flow.isLeftOnlyBackwards ? backOut(app) : app.press('Close', 'Yes');
 
 /** The inbox opens over the flow, and the back key leads through both. */
 async function leaveByMessage(app: App) {
@@ -49,7 +37,7 @@ async function leaveByMessage(app: App) {
   await backOut(app);
 }
 
-const inOrder: readonly Flow[] = Object.values(flows);
+const inOrder = Object.entries<Flow>(flows);
 const reversed = [...inOrder].reverse();
 
 /** The store, but for what belongs to the phone or to this run of the app. */
@@ -63,65 +51,71 @@ function customersState() {
   };
 }
 
+/** But for the sensor, which Quick Send's set-up switches on for this phone. */
+const loginScreen = () => describeScreen().replace(/fingerprint /gi, '');
+
+async function begin(app: App, name: keyof typeof flows) {
+  await flows[name].open(app);
+  await flows[name].begin(app);
+}
+
 walk('no flow leaves anything to the next, and no customer to the next', async ({ app }) => {
   await app.sees('Forgot Password?');
   await app.wait(1000);
-  const beforeAnybody = customersState();
+  const beforeAnybody = { state: customersState(), screen: loginScreen() };
   await app.logIn();
   await app.press('Dismiss');
 
-  let balance = 74_000;
-  async function finish(_: App, flow: Flow) {
-    await flow.finish(app);
-    if (!flow.cost) return;
-    balance -= flow.cost;
-    await unfold(app, 'Bank Accounts', '•••8265');
-    await app.sees(formatMoney(balance));
-  }
-
-  for (const [order, leave] of [
-    [inOrder, close],
-    [reversed, finish],
-    [reversed, leaveByMessage],
-    [inOrder, finish],
-  ] as const) {
-    for (const flow of order) {
-      await flow.begin(app);
-      expect(findTexts(/successfully|exceeds|error/i)).toHaveLength(0);
-      await leave(app, flow);
-    }
-  }
-
   // Some ways lead from one flow through another, and home from there.
-  await flows.bill.begin(app);
-  await app.press('Add New Payee', 'Caribbean Maritime', 'Next');
-  await app.type('ACCOUNT NUMBER', '5501');
-  await app.type('Bill Nickname', 'College');
-  await app.press('Save');
+  await begin(app, 'bill');
+  await app.press('Add New Payee');
+  await flows.payee.begin(app);
+  await flows.payee.finish(app);
   await app.sees(', Marlon');
-  await flows.bill.begin(app);
-  await close(app, flows.bill);
 
-  await flows.transfer.begin(app);
+  await begin(app, 'transfer');
   await openMessage(app);
   await app.press('Request from Keisha', 'Send with Quick', 'Setup Quick Send', 'Enable');
   await app.type('Username', 'jane.brown');
   await app.type('Password', 'Sunshine1');
   await app.press('Verify', 'Quick Send Account', 'CHEQUING', 'Select Account');
-  await app.sees('Keisha | •••0815');
-  await app.hasTyped('For', 'Group dinner');
+  await flows.quickSend.begin(app);
   await app.goBack();
   await app.goBack();
   expect(isHome()).toBe(true);
 
-  await flows.transfer.begin(app);
+  let balance = 74_000;
+  async function finish(_: App, flow: Flow) {
+    await flow.finish?.(app);
+    await close(app);
+    if (flow.cost === undefined) return;
+    balance -= flow.cost;
+    await unfold(app, 'Bank Accounts', '•••8265');
+    await app.sees(formatMoney(balance));
+  }
+
+  async function goThrough(order: typeof inOrder, leave: typeof finish) {
+    for (const [name, flow] of order) {
+      await flow.open(app);
+      const leftOver = readSnackbars().filter(message => message !== flow.notice);
+      expect({ name, leftOver }).toEqual({ name, leftOver: [] });
+      await flow.begin(app);
+      await leave(app, flow);
+    }
+  }
+
+  await goThrough(inOrder, finish);
+  await goThrough(reversed, leaveByMessage);
+  await goThrough(reversed, finish);
+
+  await begin(app, 'transfer');
   await app.wait(12 * 60_000);
   await app.sees('Forgot Password?');
   await app.wait(10_000);
-  expect(customersState()).toEqual(beforeAnybody);
+  expect({ state: customersState(), screen: loginScreen() }).toEqual(beforeAnybody);
   expect(await appAuthToken.getSessionToken()).toBeNull();
   expect(keptCredentials.areKept()).toBe(false);
 
   await app.logIn('somebody.else');
-  await flows.transfer.begin(app);
+  await goThrough(inOrder, close);
 });

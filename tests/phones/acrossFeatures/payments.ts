@@ -2,7 +2,7 @@ import { hasHardwareAsync } from 'expo-local-authentication';
 import { autoPayments } from '@/mock/payments/autoPayments';
 import type { Answer } from '../../bank/startBank';
 import type { App } from '../App';
-import { unfold } from './flows';
+import { completeApplication, flows, unfold } from './flows';
 
 /** Something that a customer orders and that must never happen twice. */
 export type Payment = {
@@ -123,18 +123,20 @@ export const payments = {
     receipt: 'Auto-Payment has been updated successfully.',
     wayHome: ['Close'],
   },
+  'the end of an auto-payment': {
+    ...series,
+    fillIn: app => app.press('Menu', 'Pay Bill', 'Auto-Payment'),
+    presses: ['DELETE NWC', 'Yes'],
+    call: `DELETE /api/payments/recurring/cancel/${autoPayments()[0]?.reqId}`,
+    receipt: 'Auto-Payment was successfully deleted.',
+    wayHome: ['Close'],
+  },
 
   'an application for an account': {
     async fillIn(app) {
-      await app.press('Menu', 'Open New Account', 'Savings Accounts', 'Harbor Deposit', 'Next');
-      await app.press('Currency', 'GBP', 'Preferred ZAV Branch', 'KING STREET BRANCH');
-      await app.press('Purpose Of Account', 'INVESTMENT', 'Source Of Funds', 'GIFT');
-      await app.press('Source Of Income', 'WAGES');
-      await app.type('Estimated Monthly Deposit', '250000');
-      await app.press('Next', 'Country Of Birth', 'AFGHANISTAN');
-      await app.pressEvery('No Button.');
-      await app.press('Next', 'That I have read', 'That I hereby consent');
-      await app.press('The details including my name');
+      await flows.newAccount.open(app);
+      await flows.newAccount.begin(app);
+      await completeApplication(app);
     },
     presses: ['Submit'],
     call: 'POST /api/newAccount/existing/submitApplication',
