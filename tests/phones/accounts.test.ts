@@ -9,7 +9,7 @@ const screensThatRan = () => [
   ),
 ];
 
-walk('from the login to an account, a statement and out again', async ({ app }) => {
+walk('from the login to an account, its card, a statement and out again', async ({ app }) => {
   await app.sees('Forgot Password?');
   // The session's watch and the token's question are overlays, which are there from the start.
   expect(screensThatRan().sort()).toEqual(['auth/login', 'auth/session', 'auth/tokenCode']);
@@ -19,12 +19,18 @@ walk('from the login to an account, a statement and out again', async ({ app }) 
   await app.choose('•••8265');
   await app.sees('404118265', '+ $875.00', 'TAP TO BLOCK CARD');
   await app.noLongerSees(', Marlon');
+  await app.press('Block card', 'Yes');
+  await app.sees('TAP TO UNBLOCK');
+  await app.press('edit button');
+  await app.type('Account Nickname', 'Household');
+  await app.press('SAVE');
+  await app.sees('Nickname created successfully.');
   await app.goBack();
   await app.sees(', Marlon');
 
   await app.press('Menu', 'Manage Accounts', 'View Statements');
   await app.cannotPress('Next');
-  await app.press('CHEQUING', 'Next', 'Statement Date: ');
+  await app.press('HOUSEHOLD', 'Next', 'Statement Date: ');
   const saved = await app.download('DOWNLOAD');
   expect(saved.name).toMatch(/^bankAccount_Statement_Feb.*28.*2026/);
   expect(saved.content).toMatch(/^%PDF-/);

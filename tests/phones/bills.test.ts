@@ -1,6 +1,6 @@
 import { walk } from './walk';
 
-walk('a bill and a card are paid, an auto-payment changed, a receipt shared', async ({ app }) => {
+walk('a bill and a card are paid, auto-payments kept, a receipt shared', async ({ app }) => {
   await app.logIn();
   await app.press('Bill Pay', 'Source of bill 1', 'CHEQUING', 'Payee of bill 1', 'Landline');
   await app.type('Bill 1, THE CURRENT PAYMENT AMOUNT IS $0.00 JMD', '1,234.50');
@@ -12,8 +12,16 @@ walk('a bill and a card are paid, an auto-payment changed, a receipt shared', as
   await app.type('Amount', '75.00');
   await app.press('UPDATE');
   await app.sees('JMD 75.00');
+  await app.press('DELETE NWC', 'Yes');
+  await app.noLongerSees('JMD 75.00');
+  await app.press('Set-Up Auto-Payment', 'Payee', 'Landline', 'From', 'CHEQUING');
+  await app.type('Amount', '625.00');
+  await app.press('Payment Frequency', 'Weekly', 'Start Date', 'Friday, March 20', 'Installments');
+  await app.type('Installments', '3');
+  await app.press('Review', 'Confirm');
+  await app.sees('Auto-Payment Created');
 
-  await app.press('Close', 'Yes', 'Credit Cards');
+  await app.press('Back to Accounts', 'Credit Cards');
   await app.choose('•••3026');
   await app.sees('USD 18,750.00');
   await app.press('PAY CC BILL', 'FROM', '•••8265');

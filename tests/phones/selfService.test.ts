@@ -27,7 +27,11 @@ walk('to a branch, through the rates, the profile and the settings', async ({ ap
   const signIn = Platform.OS === 'ios' ? 'Touch ID' : 'Fingerprint Sign In';
   await app.press('Menu', 'Settings', signIn);
   await app.type('Password', 'Sunshine1');
-  await app.press('Enable', 'Password Prompt', 'Monthly', signIn);
+  await app.press('Enable', 'Password Prompt', 'Monthly');
+  // The session runs out, and the sensor opens the next one.
+  await app.wait(12 * 60_000);
+  await app.press(Platform.OS === 'ios' ? 'Touch ID Login' : 'Fingerprint Login');
+  await app.press('Menu', 'Settings', signIn);
   await app.noLongerSees('Auto-login', 'Password Prompt');
   await app.press('Back', 'Log Out', 'Yes');
   await app.hasTyped('USERNAME', 'jane.brown');

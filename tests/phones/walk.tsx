@@ -19,6 +19,9 @@ export function walk(name: string, road: Road) {
   test(name, () => openApp(road));
 }
 
+/** For long walks: the played libraries note every call, and with it keep every scene in memory. */
+export const forgetNativeCalls = () => jest.clearAllMocks();
+
 /** Draws the app with what it remembers, and takes the road. Any warning or error in the console fails. */
 export async function openApp(road: Road) {
   const complaints: string[] = [];

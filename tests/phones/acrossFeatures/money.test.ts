@@ -13,7 +13,7 @@ import { playFetch } from '../../bank/playFetch';
 import { type Counter, openCounter, type Reply } from '../../bank/startBank';
 import type { App } from '../App';
 import { findControl, findTexts, isBusy } from '../onScreen';
-import { openApp } from '../walk';
+import { forgetNativeCalls, openApp } from '../walk';
 import { type Payment, payments } from './payments';
 import './plainStore';
 
@@ -160,6 +160,7 @@ test.each<[string, Payment]>(Object.entries(payments))(
         }).toEqual({ mishap, asked, hasReceipt: isPaid, isBusy: false });
         if (isPaid) await app.press(...payment.wayHome);
         isFilledIn = !isPaid;
+        forgetNativeCalls();
       }
 
       // Neither a second try nor a token code changes what is ordered.

@@ -7,7 +7,7 @@ import { keptCredentials } from '@/state/actions/session/keptCredentials';
 import type { AppState } from '@/state/rootReducer';
 import type { App } from '../App';
 import { describeScreen, readSnackbars } from '../onScreen';
-import { walk } from '../walk';
+import { forgetNativeCalls, walk } from '../walk';
 import { type Flow, flows, unfold } from './flows';
 import { backOut, close, isHome } from './waysHome';
 import './plainStore';
@@ -101,6 +101,7 @@ walk('no flow leaves anything to the next, and no customer to the next', async (
       expect({ name, leftOver }).toEqual({ name, leftOver: [] });
       await flow.begin(app);
       await leave(app, flow);
+      forgetNativeCalls();
     }
   }
 
