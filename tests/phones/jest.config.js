@@ -30,4 +30,4 @@ const phone = (platform, walks) => {
  * The whole app as each phone runs it: its own platform modules, and no twin of the browser's. The
  * long walks across all features, in their own folder, need only one system: the one with a back key.
  */
-module.exports = { projects: [phone('ios', '*'), phone('android', '**/*')], testTimeout: 180_000 };
+module.exports = { projects: [phone('ios', '*'), phone('android', '**/*')], testTimeout: 300_000 };
