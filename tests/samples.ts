@@ -1,7 +1,8 @@
 import { homeCurrency } from '@/shared/money/currencies';
 import type { BankAccount, CreditCardAccount } from '@/shared/types/accounts';
-import type { BillPayee } from '@/shared/types/payments';
+import type { BillPayee, RecurringPaymentOrder } from '@/shared/types/payments';
 import type { FxRate } from '@/shared/types/tools';
+import type { Beneficiary, OtherBeneficiary } from '@/shared/types/transfers';
 import { actionTypes } from '@/state/actionTypes';
 
 export const savings: BankAccount = {
@@ -79,3 +80,37 @@ export const rate = (baseCurrency: string, rateCode: string, units: number): FxR
   rateCode,
   units,
 });
+
+/** Another customer of the bank. */
+export const beneficiary = (id: number, beneficiaryNickname: string): Beneficiary => ({
+  id,
+  beneficiaryType: 'retail',
+  beneficiaryAccount: `100${id}`,
+  beneficiaryName: '',
+  beneficiaryNickname,
+  beneficiaryCurrency: 'JMD',
+});
+
+/** Somebody at another bank. */
+export const landlord: OtherBeneficiary = {
+  beneficiaryId: 8,
+  bankId: '1',
+  branchId: '2',
+  accountNumber: '900333444',
+  accountType: 'saving',
+  beneficiaryName: 'JOHN DOE',
+  beneficiaryNickname: 'Landlord',
+  isACH: true,
+};
+
+export const weeklyOrder: RecurringPaymentOrder = {
+  accountNumber: savings.accountNumber,
+  amount: 5,
+  endDate: null,
+  frequency: 'weekly',
+  noOfInstances: 3,
+  payeeId: 3,
+  serno: null,
+  startDate: '2024-03-05',
+  txnCurrency: 'JMD',
+};

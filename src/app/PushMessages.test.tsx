@@ -4,7 +4,6 @@ import { featuresOn } from '@tests/samples';
 import { Provider } from 'react-redux';
 import { developmentSettings } from '@/platform/developmentSettings';
 import type { PushMessage } from '@/platform/services/pushMessages';
-import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { popupModalEvents } from '@/shared/overlays';
 import { appAuthToken } from '@/shared/session/appToken';
@@ -20,23 +19,17 @@ const typed: PushMessage = {
   data: { notificationId: '7', notificationType: 'transaction', title: 'Paid', body: 'JMD 5.00' },
 };
 const announcement: PushMessage = { notification: { title: 'Holiday', body: 'We are closed.' } };
-const opened: string[] = [];
+let opened: () => string[];
 
 beforeEach(() => {
   setNotificationAsOpened.mockClear();
-  opened.length = 0;
 });
 
 /** The customer is at home, unless the message starts the app. */
 async function start(startedBy?: PushMessage) {
   developmentSettings().startedBy = startedBy;
-  router.attach({
-    routes: () => [{ name: startedBy ? sceneNames.LOGIN : sceneNames.ACCOUNT_LISTING }],
-    push: name => opened.push(name),
-    replace() {},
-    pop() {},
-    reset() {},
-  });
+  const { names } = openScenes(startedBy ? sceneNames.LOGIN : sceneNames.ACCOUNT_LISTING);
+  opened = () => names().slice(1);
   const store = createAppStore();
   store.dispatch(featuresOn('pushNotifications'));
   render(
@@ -60,7 +53,7 @@ test('a message that arrives in the app leads to the inbox, once its banner is p
 
   await act(async () => fireEvent.press(screen.getByText('Paid')));
   expect(setNotificationAsOpened).toHaveBeenCalledWith('7');
-  expect(opened).toEqual([sceneNames.NOTIFICATIONS]);
+  expect(opened()).toEqual([sceneNames.NOTIFICATIONS]);
   expect(store.getState().modal.activeModal).toBe('');
   expect(screen.queryByText('Paid')).toBeNull();
 });
@@ -80,9 +73,9 @@ test('an announcement is shown whole, and neither kept nor reported', async () =
 test('a notification that is opened leads to the inbox; one without data leads nowhere', async () => {
   await start();
   await open(announcement);
-  expect([setNotificationAsOpened.mock.calls, opened]).toEqual([[], []]);
+  expect([setNotificationAsOpened.mock.calls, opened()]).toEqual([[], []]);
   await open(typed);
-  expect([setNotificationAsOpened.mock.calls, opened]).toEqual([
+  expect([setNotificationAsOpened.mock.calls, opened()]).toEqual([
     [['7']],
     [sceneNames.NOTIFICATIONS],
   ]);
@@ -95,7 +88,7 @@ test('the message that started the app waits for the login', async () => {
     pushNotificationOpened: true,
     firebasePushNotification: typed,
   });
-  expect(opened).toEqual([]);
+  expect(opened()).toEqual([]);
 });
 
 test('a message that leads away from the set-up of a token ends its session', async () => {

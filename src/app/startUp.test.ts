@@ -1,9 +1,8 @@
 import { constants, generateKeyPairSync, privateDecrypt } from 'node:crypto';
 import { setTimeout as wait } from 'node:timers/promises';
 import { waitFor } from '@testing-library/react-native';
-import { nodeFetch } from '@tests/bank/nodeFetch';
+import { connectBank } from '@tests/bank/connectBank';
 import { newSession } from '@tests/bank/ordinaryDay';
-import { type Bank, startBank } from '@tests/bank/startBank';
 import * as connectivity from '@/platform/network/connectivity';
 import * as random from '@/platform/security/random';
 import * as rsa from '@/platform/security/rsaEncryption';
@@ -22,24 +21,15 @@ import { startUp } from './startUp';
 const { publicKey, privateKey } = generateKeyPairSync('rsa', { modulusLength: 2048 });
 const pem = publicKey.export({ type: 'spki', format: 'pem' }).toString();
 
-let bank: Bank;
+const bank = connectBank();
 let store: AppStore;
 let listen: jest.SpyInstance;
 
-beforeAll(async () => {
-  bank = await startBank();
-  globalThis.fetch = nodeFetch;
-});
-afterAll(() => bank.stop());
-
 beforeEach(() => {
-  jest.replaceProperty(env, 'MOBILE_API_URL', bank.origin);
-  jest.replaceProperty(env, 'LOCAL_SERVER', false);
   jest.replaceProperty(env, 'API_KEY', 'the key');
   jest.replaceProperty(env, 'PIN_VERIFICATION_PUBLIC_KEY', pem);
   jest.spyOn(connectivity, 'onConnectivityChange').mockReturnValue(() => {});
   listen = jest.spyOn(sessionEvents, 'listen').mockClear();
-  bank.calls.length = 0;
   bank.answerEverything({ body: [] });
   store = createAppStore();
 });
@@ -49,12 +39,10 @@ afterEach(() => {
   for (const { value: stopListening } of listen.mock.results) stopListening();
 });
 
-const callsTo = (address: string) => bank.calls.filter(({ path }) => path === address);
-
 async function askAtOnce() {
   startUp(store.dispatch);
   await store.dispatch(askBank(api => api.getFaq()));
-  return callsTo('/api/faq')[0]?.headers ?? {};
+  return bank.callsTo('/api/faq')[0]?.headers ?? {};
 }
 
 describe('the very first request', () => {
@@ -79,7 +67,7 @@ describe('the very first request', () => {
     jest.replaceProperty(env, 'PIN_VERIFICATION_PUBLIC_KEY', key);
     const logEvent = jest.spyOn(analytics, 'logEvent');
     expect(await askAtOnce()).toHaveProperty('x-api-key', '');
-    expect(logEvent).toHaveBeenCalledWith(event);
+    expect(logEvent.mock.calls.map(([name]) => name)).toContain(event);
   });
 
   test('goes without a trace id where none can be drawn', async () => {
@@ -98,7 +86,7 @@ describe('the very first request', () => {
 });
 
 describe('what was begun before a logout', () => {
-  const reports = () => callsTo('/api/report-discrepancy');
+  const reports = () => bank.callsTo('/api/report-discrepancy');
   const foreignRecords = () => verifyCrmId([{ crmId: '8' }, { crmId: '9' }], '/api/accounts');
   let spanId: string;
 

@@ -70,8 +70,7 @@ export function openCounter() {
 export type Counter = ReturnType<typeof openCounter>;
 
 /** That bank over HTTP. It serves the built app from the same origin. */
-export async function startBank({ port = 0, app = 'dist/web' } = {}) {
-  const counter = openCounter();
+export async function startBank({ port = 0, app = 'dist/web', counter = openCounter() } = {}) {
   const server = createServer(async (request, response) => {
     const { url: path = '/' } = request;
     if (!path.startsWith('/api/')) return serveFile(app, path, response);

@@ -4,11 +4,10 @@ import type { BankApi } from '@/networkRequests/BankApi';
 import { type NetworkLogEntry, networkLogSubject } from '@/networkRequests/networkLog';
 import * as ipAddress from '@/platform/network/ipAddress';
 import * as analytics from '@/shared/analytics/analytics';
-import { env } from '@/shared/environment';
 import { answered, caller } from '../bank/caller';
-import { nodeFetch } from '../bank/nodeFetch';
+import { connectBank } from '../bank/connectBank';
 import { sessionToken } from '../bank/sessionToken';
-import { type Bank, startBank } from '../bank/startBank';
+import { weeklyOrder as order } from '../samples';
 
 type Wire = [
   ask: (api: BankApi) => Promise<unknown>,
@@ -53,17 +52,6 @@ const quickRequest = {
 const payee = { merchantFieldMappings: [], merchantId: 'JPSC', payeeNickname: 'Light' };
 const line = { accountNumber: '12', payeeId: 3, amount: 5, payeeNickname: 'Light' };
 const topUp = { ...line, txnCurrency: 'JMD', listValues: [] };
-const order = {
-  accountNumber: '12',
-  amount: 5,
-  endDate: null,
-  frequency: 'weekly',
-  noOfInstances: 3,
-  payeeId: 3,
-  serno: null,
-  startDate: '2021-03-30',
-  txnCurrency: 'JMD',
-};
 const device = {
   deviceModel: 'S10',
   deviceOs: 'android',
@@ -415,16 +403,9 @@ const wires: Readonly<Record<keyof BankApi, Wire>> = {
   ],
 };
 
-let bank: Bank;
+const bank = connectBank();
 
-beforeAll(async () => {
-  bank = await startBank();
-  globalThis.fetch = nodeFetch;
-  jest.replaceProperty(env, 'MOBILE_API_URL', bank.origin);
-  jest.spyOn(ipAddress, 'getIpAddress').mockResolvedValue('10.0.0.7');
-});
-
-afterAll(() => bank.stop());
+jest.spyOn(ipAddress, 'getIpAddress').mockResolvedValue('10.0.0.7');
 
 test.each(Object.entries(wires))(
   '%s goes out as the bank wants it',

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
+import { savings } from '@tests/samples';
 import { Provider } from 'react-redux';
 import { SceneParamsContext } from '@/navigation/sceneContext';
 import type { BankApi } from '@/networkRequests/BankApi';
@@ -8,7 +9,6 @@ import { share } from '@/platform/documents/sharing';
 import { analyticsService } from '@/platform/services/analyticsService';
 import type { sceneNames } from '@/routing/sceneNames';
 import type { SceneParams } from '@/routing/sceneParams';
-import type { BankAccount } from '@/shared/types/accounts';
 import type { PaymentReceipt } from '@/shared/types/receipts';
 import { actionTypes } from '@/state/actionTypes';
 import { selectTransferSource } from '@/state/selectors/transfer';
@@ -20,17 +20,8 @@ jest.mock('@/platform/documents/sharing', () => ({ share: jest.fn(async () => 'c
 const logEvent = jest.spyOn(analyticsService, 'logEvent');
 beforeEach(() => jest.clearAllMocks());
 
-const account: BankAccount = {
-  accountNumber: '404815162342',
-  accountName: 'JANE BROWN',
-  accountType: 'SAVINGS',
-  specificAccountType: 'REGSA - REGULAR SAVINGS',
-  currency: 'JMD',
-  accountBalance: '1000.00',
-  availableBalance: '1000.00',
-};
 const mockBank: Partial<BankApi> = {
-  getFinacleAccounts: async () => [{ ...account, availableBalance: '400.00' }],
+  getFinacleAccounts: async () => [{ ...savings, availableBalance: '400.00' }],
   getCreditCardAccounts: async () => [],
 };
 jest.mock('@/state/actions/openApi', () => ({ openApi: async () => mockBank }));
@@ -39,7 +30,7 @@ const payment: PaymentReceipt = {
   status: 'Success',
   amount: 600,
   currency: 'JMD',
-  source: { accountName: 'Jane Brown', accountNumber: account.accountNumber },
+  source: { accountName: 'Jane Brown', accountNumber: savings.accountNumber },
   destination: { accountName: 'Water Commission' },
   transactionDate: '2026-01-05 15:07:42.120',
 };
@@ -106,12 +97,12 @@ test('a receipt that could not be photographed can be shared again', async () =>
 test('the next transfer starts from the same account, with what the last one left there', async () => {
   const { dispatch, getState } = open({ transactionType: 'transfer', summaryData: [payment] });
   act(() => {
-    dispatch({ type: actionTypes.SOURCE_ACCOUNT_SELECTED, payload: account });
+    dispatch({ type: actionTypes.SOURCE_ACCOUNT_SELECTED, payload: savings });
     dispatch({ type: actionTypes.TRANSFER_AMOUNT_SELECTED, payload: 600 });
   });
   await press('Transfer Again');
   expect(getState().transfer.amount).toBe(0);
-  expect(selectTransferSource(getState())).toEqual({ ...account, availableBalance: '400.00' });
+  expect(selectTransferSource(getState())).toEqual({ ...savings, availableBalance: '400.00' });
 
   await press('Back to Accounts');
   expect(getState().transfer.sourceAccount).toBeNull();

@@ -1,35 +1,13 @@
+import { account, card, savings } from '@tests/samples';
 import type { BankAccount } from '@/shared/types/accounts';
 import { getEligibleAccountsForTransaction, getSortedAccountsList } from './accountChoices';
 
-const account = (
-  accountNumber: string,
-  accountType: BankAccount['accountType'],
-  specificAccountType = '',
-): BankAccount => ({
-  accountNumber,
-  accountType,
-  specificAccountType,
-  accountName: '',
-  currency: 'JMD',
-  accountBalance: '1',
-  availableBalance: '1',
-});
-const savings = account('savings', 'SAVINGS');
-const compulsory = account('compulsory', 'SAVINGS', 'COMSA - COMPULSORY SAVINGS');
-const card = {
-  serialNumber: 'card',
-  cardNumber: '',
-  cardType: 'Visa',
-  productName: '',
-  availableBalance: 1,
-  currency: 'JMD',
-  status: '',
-  primaryCard: '',
-  expiryDate: '',
-};
+const compulsory = { ...account('2'), specificAccountType: 'COMSA - COMPULSORY SAVINGS' };
+const loan: BankAccount = { ...account('3'), accountType: 'LOANS' };
+const deposit: BankAccount = { ...account('4'), accountType: 'TERM DEPOSITS' };
 const choice = {
   creditCards: [card],
-  bankAccounts: [savings, compulsory, account('loan', 'LOANS'), account('t', 'TERM DEPOSITS')],
+  bankAccounts: [savings, compulsory, loan, deposit],
   sourceAccount: savings,
 };
 

@@ -1,3 +1,4 @@
+import { rate } from '@tests/samples';
 import { sceneNames } from '@/routing/sceneNames';
 import { errorMessages } from '@/shared/texts/texts';
 import type { Action } from '../action';
@@ -44,13 +45,7 @@ test('causes are told one at a time, the most pressing first, until each is gone
   ]);
 });
 
-const rate = (rateCode: string, units: number) => ({
-  baseCurrency: 'USD',
-  counterCurrency: 'JMD',
-  rateCode,
-  units,
-});
-const rates = [rate('CNB', 150), rate('CAB', 145), rate('CNS', 160)];
+const rates = [rate('USD', 'CNB', 150), rate('USD', 'CAB', 145), rate('USD', 'CNS', 160)];
 
 type Draft = {
   readonly source?: [currency: string, balance: string];

@@ -49,8 +49,7 @@ test('accounts that cannot be loaded are loaded by a press, and counted and summ
 
 test('a pressed account opens with its details on the way', async () => {
   mockBank.getFinacleAccounts.mockResolvedValueOnce([account('0001907', 'SAVINGS', '100')]);
-  const push = jest.fn();
-  router.attach({ routes: () => [], push, replace() {}, pop() {}, reset() {} });
+  const push = jest.spyOn(router, 'push');
   openHome();
   await press('Bank Accounts');
   await press('ACCOUNT DETAILS');

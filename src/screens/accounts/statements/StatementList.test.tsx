@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { openScenes } from '@tests/openScenes';
 import { savings } from '@tests/samples';
 import { Provider } from 'react-redux';
 import { SceneParamsContext } from '@/navigation/sceneContext';
@@ -17,14 +18,7 @@ const mockBank = {
 jest.mock('@/state/actions/openApi', () => ({ openApi: async () => mockBank }));
 
 const tell = jest.spyOn(PopupSnackbar, 'show');
-const push = jest.fn();
-router.attach({
-  routes: () => [{ name: sceneNames.STATEMENT_LIST }],
-  push,
-  replace() {},
-  pop() {},
-  reset() {},
-});
+const push = jest.spyOn(router, 'push');
 
 async function open() {
   render(
@@ -40,7 +34,9 @@ async function open() {
 const press = (words: string) => act(async () => void fireEvent.press(screen.getByText(words)));
 
 beforeEach(() => {
+  openScenes(sceneNames.STATEMENT_LIST);
   tell.mockClear();
+  push.mockClear();
   mockBank.getBankAccountStatements.mockResolvedValue([{ id: 7, date: 20220131 }]);
 });
 

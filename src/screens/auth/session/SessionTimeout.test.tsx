@@ -86,6 +86,7 @@ test('an extension counts from when the bank was asked, however late its answer 
 });
 
 test('a refused extension leaves the end where it was', async () => {
+  extend.mockReturnValue(async () => ({ ok: false, reason: 'failed', error: { status: 500 } }));
   await pass(4 * minute);
   fireEvent.press(screen.getByText('EXTEND MY SESSION'));
   await pass(minute);

@@ -1,24 +1,14 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { nodeFetch } from '@tests/bank/nodeFetch';
-import { type Bank, startBank } from '@tests/bank/startBank';
+import { connectBank } from '@tests/bank/connectBank';
 import { Provider } from 'react-redux';
 import { OverlayHost } from '@/components/overlays/OverlayHost';
 import { PopupSnackbar } from '@/components/snackbars/PopupSnackbar';
 import { clipboard } from '@/platform/otherApps/clipboard';
-import { env } from '@/shared/environment';
 import { resyncToken } from '@/state/actions/auth/resyncToken';
 import { createAppStore } from '@/state/store';
 import { RSAPopupModal } from './RSAPopupModal';
 
-let bank: Bank;
-
-beforeAll(async () => {
-  bank = await startBank();
-  globalThis.fetch = nodeFetch;
-  jest.replaceProperty(env, 'MOBILE_API_URL', bank.origin);
-  jest.replaceProperty(env, 'LOCAL_SERVER', false);
-});
-afterAll(() => bank.stop());
+const bank = connectBank();
 
 async function openResync() {
   const store = createAppStore();

@@ -1,13 +1,7 @@
-import { account } from '@tests/samples';
+import { account, rate } from '@tests/samples';
 import { checkCardPayment } from './checkCardPayment';
 
-const rates = Object.entries({ CNS: 155.5, CAB: 140, CNB: 160 }).map(([rateCode, units]) => ({
-  baseCurrency: 'USD',
-  counterCurrency: 'JMD',
-  date: '2026-01-05',
-  rateCode,
-  units,
-}));
+const rates = [rate('USD', 'CNS', 155.5), rate('USD', 'CAB', 140), rate('USD', 'CNB', 160)];
 
 test.each([
   ['JMD', 1000, 'JMD', { payable: 1000 }],

@@ -1,5 +1,5 @@
+import { featuresOn } from '@tests/samples';
 import { setSelectedNewAccountProduct } from '@/state/actions/newAccount/newAccount';
-import { actionTypes } from '@/state/actionTypes';
 import { selectNewAccountFlowData } from '@/state/selectors/newAccount';
 import { createAppStore } from '@/state/store';
 import { keepAccountDetails, selectOffersDebitCard, validate } from './accountDetails';
@@ -22,8 +22,7 @@ test.each([
   ['harbor-deposit', true, 'GBP', false],
 ])('%s with the debit card switched to %s', (code, isOn, currency, joinsCard) => {
   const { dispatch, getState } = createAppStore();
-  const toggle = { featureName: 'addAccountToDebitCard', android: isOn, ios: isOn };
-  dispatch({ type: actionTypes.GET_TOGGLED_FEATURES_SUCCESS, payload: [toggle] });
+  if (isOn) dispatch(featuresOn('addAccountToDebitCard'));
   const product = selectNewAccountFlowData(getState()).products.find(it => it.code === code);
   if (product) dispatch(setSelectedNewAccountProduct(product));
 

@@ -1,26 +1,17 @@
-import type { Beneficiary } from '@/shared/types/transfers';
+import { beneficiary } from '@tests/samples';
 import { recipientLists } from './recipientLists';
 
-const person = (id: number, beneficiaryNickname: string, beneficiaryName = ''): Beneficiary => ({
-  id,
-  beneficiaryType: 'retail',
-  beneficiaryAccount: `100${id}`,
-  beneficiaryName,
-  beneficiaryNickname,
-  beneficiaryCurrency: 'JMD',
-});
-
 const [zoe, bro, ann, kim] = [
-  person(1, 'Zoe', 'ZOE CLARKE'),
-  person(2, 'bigBro2'),
-  person(3, 'Ann'),
-  person(4, 'Kim'),
+  { ...beneficiary(1, 'Zoe'), beneficiaryName: 'ZOE CLARKE' },
+  beneficiary(2, 'bigBro2'),
+  beneficiary(3, 'Ann'),
+  beneficiary(4, 'Kim'),
 ];
 const kept = {
   zavBeneficiaries: [zoe, bro, ann, kim],
   frequentTransferZavBeneficiaries: [
     { ...ann, transferFrequency: 1 },
-    { ...person(9, 'Deleted'), transferFrequency: 9 },
+    { ...beneficiary(9, 'Deleted'), transferFrequency: 9 },
     { ...kim, transferFrequency: 2 },
     { ...bro, transferFrequency: 3 },
     { ...zoe, id: 77, beneficiaryNickname: 'Before', transferFrequency: 5 },

@@ -1,18 +1,12 @@
-import type { FxRate } from '@/shared/types/tools';
+import { rate } from '@tests/samples';
 import { convert } from './conversions';
 
-const ratesOf = (baseCurrency: string, rates: Record<string, number>): FxRate[] =>
-  Object.entries(rates).map(([rateCode, units]) => ({
-    baseCurrency,
-    counterCurrency: 'JMD',
-    date: '2026-03-11',
-    rateCode,
-    units,
-  }));
-
 const rates = [
-  ...ratesOf('EUR', { CNS: 0, CNB: 116.7 }),
-  ...ratesOf('USD', { CNS: 189.9, CAB: 170.21, CNB: 171.7 }),
+  rate('EUR', 'CNS', 0),
+  rate('EUR', 'CNB', 116.7),
+  rate('USD', 'CNS', 189.9),
+  rate('USD', 'CAB', 170.21),
+  rate('USD', 'CNB', 171.7),
 ];
 
 test('Jamaican dollars buy each currency at the rate the bank sells at, where it has one', () => {

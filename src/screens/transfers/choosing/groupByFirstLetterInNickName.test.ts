@@ -1,13 +1,9 @@
-import type { Beneficiary } from '@/shared/types/transfers';
+import { beneficiary } from '@tests/samples';
 import { groupByFirstLetterInNickName } from './groupByFirstLetterInNickName';
 
-const called = (beneficiaryNickname: string, id: number): Beneficiary => ({
-  id,
-  beneficiaryNickname,
+const called = (nickname: string, id: number) => ({
+  ...beneficiary(id, nickname),
   beneficiaryName: 'MARY SMITH',
-  beneficiaryAccount: '064118290',
-  beneficiaryCurrency: 'JMD',
-  beneficiaryType: 'retail',
 });
 
 test('beneficiaries stand under their initials, by name where they have no nickname', () => {

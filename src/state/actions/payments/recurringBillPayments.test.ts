@@ -1,6 +1,6 @@
+import { weeklyOrder } from '@tests/samples';
 import { TransportError } from '@/shared/errors';
 import { PopupSnackbar } from '@/shared/overlays';
-import type { RecurringPaymentOrder } from '@/shared/types/payments';
 import { createAppStore } from '../../store';
 import {
   addRecurringBillPayment,
@@ -17,20 +17,9 @@ jest.mock('../openApi', () => ({
   }),
 }));
 
-const order: RecurringPaymentOrder = {
-  accountNumber: '404118265',
-  amount: 5,
-  endDate: null,
-  frequency: 'weekly',
-  noOfInstances: 2,
-  payeeId: 1,
-  serno: null,
-  startDate: '2024-03-05',
-  txnCurrency: 'JMD',
-};
 const changes = {
-  add: addRecurringBillPayment(order),
-  edit: editRecurringBillPayment(9, order),
+  add: addRecurringBillPayment(weeklyOrder),
+  edit: editRecurringBillPayment(9, weeklyOrder),
   cancel: cancelRecurringBillPayment(9),
 };
 const general = 'There was an issue submitting your request. Please try again.';

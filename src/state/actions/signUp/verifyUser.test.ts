@@ -1,25 +1,15 @@
-import { nodeFetch } from '@tests/bank/nodeFetch';
-import { type Bank, startBank } from '@tests/bank/startBank';
-import { env } from '@/shared/environment';
+import { connectBank } from '@tests/bank/connectBank';
 import { popupSnackbarEvents, type SnackbarMessage } from '@/shared/overlays';
 import { getDataFromAsyncStorage, storeDataToAsyncStorage } from '@/shared/storage/storage';
 import { createAppStore } from '../../store';
 import { verifyUser } from './verifyUser';
 
-let bank: Bank;
+const bank = connectBank();
 let messages: (SnackbarMessage | null)[];
 
-beforeAll(async () => {
-  bank = await startBank();
-  globalThis.fetch = nodeFetch;
-  jest.replaceProperty(env, 'MOBILE_API_URL', bank.origin);
-  jest.replaceProperty(env, 'LOCAL_SERVER', false);
-  popupSnackbarEvents.listen(message => messages.push(message));
-});
-afterAll(() => bank.stop());
+popupSnackbarEvents.listen(message => messages.push(message));
 
 beforeEach(() => {
-  bank.calls.length = 0;
   messages = [];
 });
 
