@@ -1,7 +1,7 @@
 import { answered, caller } from '@tests/bank/caller';
-import { nodeFetch } from '@tests/bank/nodeFetch';
+import { connectBank } from '@tests/bank/connectBank';
 import { sessionToken } from '@tests/bank/sessionToken';
-import { type Answer, type Bank, startBank } from '@tests/bank/startBank';
+import type { Answer } from '@tests/bank/startBank';
 import * as ipAddress from '@/platform/network/ipAddress';
 import * as deviceProfile from '@/platform/security/deviceProfile';
 import { env } from '@/shared/environment';
@@ -14,7 +14,7 @@ import { createApiClient } from './apiClient';
 import { exchange } from './exchange';
 import { type NetworkLogEntry, networkLogSubject } from './networkLog';
 
-let bank: Bank;
+const bank = connectBank();
 let isSessionAlive: boolean;
 let events: SessionEvent[];
 let lifetimes: SessionTimeoutEvent[];
@@ -30,18 +30,10 @@ const failureOf = (call: Promise<unknown>) =>
   );
 const sentHeaders = () => bank.calls.at(-1)?.headers ?? {};
 
-beforeAll(async () => {
-  bank = await startBank();
-  globalThis.fetch = nodeFetch;
-  jest.replaceProperty(env, 'MOBILE_API_URL', bank.origin);
-  sessionEvents.listen(event => events.push(event));
-  sessionTimeoutEvents.listen(event => lifetimes.push(event));
-});
-
-afterAll(() => bank.stop());
+sessionEvents.listen(event => events.push(event));
+sessionTimeoutEvents.listen(event => lifetimes.push(event));
 
 beforeEach(() => {
-  bank.calls.length = 0;
   bank.answerEverything({ body: [] });
   events = [];
   lifetimes = [];
@@ -139,12 +131,16 @@ describe('the answer to a token challenge', () => {
       },
     ],
     ['nothing without a challenge', {}, {}],
-  ])('is %s', async (_, challenge, expected) => {
+  ])('is %s, and the log does not show it', async (_, challenge, expected) => {
+    const logged = jest.fn();
+    const stopListening = networkLogSubject.listen(logged);
     await createApiClient(caller({ challenge: answered(challenge) })).deletePayee(3);
+    stopListening();
     const sent = Object.entries(sentHeaders()).filter(([name]) =>
       /^x-rsa-(?!aa-cookie|aa-device)/.test(name),
     );
     expect(Object.fromEntries(sent)).toEqual(expected);
+    expect(JSON.stringify(logged.mock.calls)).not.toMatch(/"123456"|"next"/);
   });
 });
 
@@ -259,7 +255,7 @@ test.each<[string, Answer]>([
 test.each(['before', 'within'] as const)('an answer that hangs %s is given up', async hangs => {
   bank.answer('GET /api/faq', { hangs, text: '[' });
   const message = { requestName: 'GetFaqs', method: 'GET', url: '/api/faq', headers: {} };
-  await expect(exchange(bank.origin, { ...message, timeoutPeriod: 60 })).rejects.toThrow(
+  await expect(exchange(env.MOBILE_API_URL, { ...message, timeoutPeriod: 60 })).rejects.toThrow(
     'Network timeout after 60ms',
   );
 });

@@ -75,6 +75,20 @@ test('a logout leaves only what is true of the phone', () => {
   });
 });
 
+test("every slice is the customer's, except the few that belong to the phone or the bank", () => {
+  const marked = Object.entries(stateAfter()).map(([name, slice]) => [name, { ...slice, mark: 1 }]);
+  const after = rootReducer(Object.fromEntries(marked), { type: actionTypes.LOGOUT_SUCCESS });
+
+  expect(Object.entries(after).flatMap(([name, slice]) => ('mark' in slice ? name : []))).toEqual([
+    'global',
+    'apiKey',
+    'traceId',
+    'saveUsername',
+    'businessDate',
+    'quickSend',
+  ]);
+});
+
 test('names are kept as they were typed', () => {
   const state = stateAfter(
     {

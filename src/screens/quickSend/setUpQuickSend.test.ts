@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { sessionToken } from '@tests/bank/sessionToken';
 import { openScenes } from '@tests/openScenes';
-import { biometrics } from '@/platform/security/biometrics';
+import { BiometricsError, biometrics } from '@/platform/security/biometrics';
 import type { Credentials } from '@/platform/storage/credentialStore';
 import { credentials } from '@/platform/storage/secureStorage';
 import { sceneNames } from '@/routing/sceneNames';
@@ -87,6 +87,13 @@ test("another customer's sensor doesn't confirm a Quick Send", async () => {
   const { getState } = await setUp({ kept: paul, typed: jane, isLoggedIn: true });
   await appAuthToken.deleteSessionToken();
   expect(await findSensorCredentials(getState(), await readQuickSendUsername())).toBeUndefined();
+});
+
+test('a finger that is not recognised sends no password and switches nothing on', async () => {
+  jest.spyOn(biometrics, 'prompt').mockRejectedValue(new BiometricsError('CANCELLED'));
+
+  expect((await setUp({ kept: jane, typed: jane })).outcome).toBe('stopped');
+  expect(mockBank.login).not.toHaveBeenCalled();
 });
 
 test('"Cancel" in the last dialog leaves neither session nor anything but the answer', async () => {

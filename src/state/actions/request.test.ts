@@ -30,6 +30,8 @@ beforeEach(() => {
   store.dispatch(setTraceId());
 });
 
+afterEach(() => jest.restoreAllMocks());
+
 test('a payment goes out again as it was, once for each code of the customer', async () => {
   refuse(challenge, { ...challenge, message: 'ACCESS_DENIED' });
   sent.mockResolvedValueOnce('paid');
@@ -54,6 +56,18 @@ test.each([
   expect(await store.dispatch(pay('water', 12.5))).toEqual({ ok: false, reason, error });
   expect(sent).toHaveBeenCalledTimes(1);
   expect(store.getState().global).toMatchObject({ isFetching: false, serverError: isServerError });
+});
+
+test('a challenge that comes after a logout asks the next customer for no code', async () => {
+  const ask = jest.spyOn(tokenCodeQuestions, 'ask').mockResolvedValue('111111');
+  sent.mockImplementationOnce(() => {
+    store.dispatch(logout());
+    throw challenge;
+  });
+
+  expect(await store.dispatch(pay('water', 12.5))).toMatchObject({ reason: 'cancelled' });
+  expect(ask).not.toHaveBeenCalled();
+  expect(sent).toHaveBeenCalledTimes(1);
 });
 
 test.each([

@@ -1,9 +1,9 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { nodeFetch } from '@tests/bank/nodeFetch';
+import { connectBank } from '@tests/bank/connectBank';
 import { sessionToken } from '@tests/bank/sessionToken';
-import { type Answer, type Bank, startBank } from '@tests/bank/startBank';
+import type { Answer } from '@tests/bank/startBank';
 import { openScenes } from '@tests/openScenes';
 import { Provider } from 'react-redux';
 import { DialogHost } from '@/components/dialogs/DialogHost';
@@ -14,7 +14,6 @@ import { SceneParamsContext } from '@/navigation/sceneContext';
 import { developmentSettings } from '@/platform/developmentSettings';
 import { credentials } from '@/platform/storage/secureStorage';
 import { sceneNames } from '@/routing/sceneNames';
-import { env } from '@/shared/environment';
 import { appAuthToken } from '@/shared/session/appToken';
 import { storeDataToAsyncStorage } from '@/shared/storage/storage';
 import { errorMessages } from '@/shared/texts/texts';
@@ -29,17 +28,10 @@ import { actionTypes } from '@/state/actionTypes';
 import { createAppStore } from '@/state/store';
 import { RSAPopupModal } from '../tokenCode/RSAPopupModal';
 import { Login } from './Login';
+import { logInWithSensor } from './logIn';
 
-let bank: Bank;
+const bank = connectBank();
 let scenes: () => string[];
-
-beforeAll(async () => {
-  bank = await startBank();
-  globalThis.fetch = nodeFetch;
-  jest.replaceProperty(env, 'MOBILE_API_URL', bank.origin);
-  jest.replaceProperty(env, 'LOCAL_SERVER', false);
-});
-afterAll(() => bank.stop());
 
 const token = { hasToken: true, isPinSet: true, tokenSerialNumber: '1' };
 const accepted = (claims = {}): Answer => ({
@@ -56,7 +48,6 @@ const accepted = (claims = {}): Answer => ({
 beforeEach(async () => {
   await AsyncStorage.clear();
   await appAuthToken.deleteSessionToken();
-  bank.calls.length = 0;
   bank.answerEverything({ body: [] });
   bank.answer('GET /api/appUpdates', { body: {} });
   bank.answer('POST /api/login', accepted());
@@ -94,7 +85,7 @@ const logIn = () => {
   type('PASSWORD', 'secret');
   press('Login Button');
 };
-const logins = () => bank.calls.filter(({ path }) => path === '/api/login');
+const logins = () => bank.callsTo('/api/login');
 
 test('two quick presses send one login, which leads to the terms', async () => {
   await openLogin();
@@ -230,7 +221,7 @@ test('a logout ends the steps of a login', async () => {
   const { dispatch } = await openLogin();
   await act(async () => {
     const loggingIn = dispatch(login({ username: 'Ann', password: 'secret' }));
-    while (!bank.calls.some(({ path }) => path === terms)) await wait(5);
+    while (bank.callsTo(terms).length === 0) await wait(5);
     dispatch(logout());
     answer();
     await loggingIn;
@@ -394,6 +385,18 @@ describe('with a fingerprint', () => {
     await openLogin();
     await waitFor(() => expect(scenes()).toEqual(['TermsAndConditions']));
     expect(logins()[0]?.body).toMatchObject({ username: 'bob', password: 'stored' });
+  });
+
+  test('a finger that is not recognised logs nobody in, and leaves the password to be typed', async () => {
+    developmentSettings().sensor = 'CANCELLED';
+    const { dispatch } = await openLogin({ autoLoginWithBiometric: false });
+    await screen.findByText('FINGERPRINT LOGIN');
+    await act(() => dispatch(logInWithSensor()));
+    expect(logins()).toEqual([]);
+
+    logIn();
+    await waitFor(() => expect(scenes()).toEqual(['TermsAndConditions']));
+    expect(logins()).toMatchObject([{ body: { password: 'secret' } }]);
   });
 
   test('it waits for a press after a logout, and for a password that is typed', async () => {

@@ -1,11 +1,11 @@
-import { payee, visa } from '@tests/samples';
+import { account, card, payee } from '@tests/samples';
 import { autoPayments } from '@/mock/payments/autoPayments';
 import { date } from '@/shared/dates/dates';
 import { orderOf, type SeriesValues, today, validate, valuesOf } from './SeriesValues';
 
 const values: SeriesValues = {
   payee: 'Light',
-  account: visa.serialNumber,
+  account: card.serialNumber,
   amount: '1,200.50',
   frequency: 'Half Yearly',
   startDate: date('2030-01-05'),
@@ -30,12 +30,12 @@ test.each([
   ['Installments', { endDate: null, noOfInstances: 10_000 }],
   ['End Date', { endDate: '2031-01-05', noOfInstances: null }],
 ] as const)('an order that ends by "%s" names no other end', (endPeriod, end) => {
-  expect(orderOf({ ...values, endPeriod }, payee(7, 'Light'), visa)).toEqual({
-    accountNumber: visa.cardNumber,
-    serno: visa.serialNumber,
+  expect(orderOf({ ...values, endPeriod }, payee(7, 'Light'), card)).toEqual({
+    accountNumber: card.cardNumber,
+    serno: card.serialNumber,
     payeeId: 7,
     amount: 1200.5,
-    txnCurrency: 'JMD',
+    txnCurrency: 'USD',
     frequency: 'halfYearly',
     startDate: '2030-01-05',
     ...end,
@@ -51,4 +51,15 @@ test.each([
     series => valuesOf({ ...series, trqd: { ...series.trqd, date: next } }, []).startDate,
   );
   expect(starts[0]?.timestamp).toBe(day.timestamp);
+});
+
+test.each([
+  ['an account', '2', '2'],
+  ['a card', card.cardNumber, card.serialNumber],
+  ['an account that is gone', '3', ''],
+])('a series paid from %s is edited with no other source', (_, accNo, chosen) => {
+  const [values] = autoPayments().map(series =>
+    valuesOf({ ...series, trqd: { ...series.trqd, accNo } }, [account('1'), account('2'), card]),
+  );
+  expect(values?.account).toBe(chosen);
 });

@@ -1,0 +1,55 @@
+import { autoPayments } from '@/mock/payments/autoPayments';
+import { reviewSeries } from '@/screens/bills/autoPayments/form/reviewSeries';
+import { noValues } from '@/screens/bills/autoPayments/form/SeriesValues';
+import { deleteRecurringPayment } from '@/screens/bills/autoPayments/seriesActions';
+import { payBills } from '@/screens/bills/payBills';
+import { onDeletePayee, onUpdatePayee } from '@/screens/bills/payees/managing/changePayee';
+import { onDeleteBeneficiary } from '@/screens/transfers/beneficiaries/changeBeneficiary';
+import { chooseDestination, chooseSource } from '@/screens/transfers/choosing/choices';
+import { confirmTransfer } from '@/screens/transfers/details/confirmTransfer';
+import { PopupModal } from '@/shared/overlays';
+import { createAppStore } from '@/state/store';
+import type { Thunk } from '@/state/thunk';
+import { connectBank } from '../bank/connectBank';
+import { beneficiary, featuresOn, payee, savings, weeklyOrder } from '../samples';
+
+const bank = connectBank();
+const may = beneficiary(7, 'Aunt May');
+const light = payee(3, 'Light');
+
+const transfer: Thunk<Promise<void>> = dispatch => {
+  dispatch(chooseSource(savings));
+  dispatch(chooseDestination(may));
+  return dispatch(confirmTransfer());
+};
+
+const endSeries: Thunk<Promise<void>> = async dispatch => {
+  const [series] = autoPayments();
+  if (series) await dispatch(deleteRecurringPayment({ ...series, reqId: 9 }));
+};
+
+// biome-ignore format: a table
+test.each<[string, Thunk<Promise<unknown>>, string]>([
+  ['a transfer', transfer, 'POST /api/transfer/me-to-you'],
+  ['a bill', payBills({ bills: [{ payee: light, source: savings, amount: 5 }], describe: () => [] }), 'POST /api/payment'],
+  ['a new auto-payment', reviewSeries(noValues, savings, weeklyOrder), 'POST /api/payments/recurring'],
+  ['the end of an auto-payment', endSeries, 'DELETE /api/payments/recurring/cancel/9'],
+  ['a change of a payee', onUpdatePayee({ ...light, merchantId: light.bnfId }), 'PUT /api/payments/payees'],
+  ['the deletion of a payee', onDeletePayee(light), 'DELETE /api/payments/payees'],
+  ['the deletion of a beneficiary', onDeleteBeneficiary(may), 'DELETE /api/transfers/beneficiaries/7'],
+])('%s goes to the bank only when the customer says yes', async (_, flow, call) => {
+  const { dispatch } = createAppStore();
+  dispatch(featuresOn('deleteBeneficiaries'));
+  const orders = () =>
+    bank.calls.filter(({ method }) => method !== 'GET').map(({ method, path }) => `${method} ${path}`);
+
+  for (const answer of ['no', 'none'] as const) {
+    jest.spyOn(PopupModal, 'ask').mockResolvedValue(answer);
+    await dispatch(flow);
+  }
+  expect(orders()).toEqual([]);
+
+  jest.spyOn(PopupModal, 'ask').mockResolvedValueOnce('yes');
+  await dispatch(flow);
+  expect(orders()).toEqual([call]);
+});
