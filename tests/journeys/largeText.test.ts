@@ -54,6 +54,22 @@ bankJourney(
   { size: smallPhone },
 );
 
+bankJourney(
+  'in large text a list of statements that failed can still be asked for again',
+  async ({ app, bank }) => {
+    bank.answer('GET /api/accounts/creditCards', { status: 500 });
+    bank.answer('GET /api/user/accounts/statements', { status: 500 });
+    await app.logIn();
+    await app.press('Menu', 'Manage Accounts', 'View Statements', 'CREDIT CARDS');
+    await app.sees('We Could Not Get Your Credit Cards', 'Retry');
+    await app.showsEverythingWhole();
+    await app.press('BANK ACCOUNTS', 'CHEQUING', 'Next');
+    await app.sees('Unable To Retrieve Your Statements');
+    await app.showsEverythingWhole();
+  },
+  { size: smallPhone, textScale: 2 },
+);
+
 journey(
   'a double tap on Next does not answer the question that comes under the finger',
   async ({ app }) => {

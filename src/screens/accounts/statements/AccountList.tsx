@@ -48,23 +48,17 @@ export function AccountList({ name, chosen, onChoose }: Props) {
   const accounts = useAppSelector(selectAccounts);
   const { isFetching, error } = useAppSelector(selectLoading);
 
-  if (isFetching && accounts.length === 0) return <EmptyState isFetching />;
-  if (error) {
-    return (
-      <EmptyState
-        icon={images.defaultEmptyStateIcon}
-        primaryText={`Sorry, we could not get your ${words.toLowerCase()} right now.`}
-        secondaryText="Please try again later."
-        button={{ text: 'Retry', onPress: () => dispatch(load()) }}
-      />
-    );
-  }
-  if (accounts.length === 0) {
-    return <EmptyState icon={images.defaultEmptyStateIcon} primaryText={`No ${words} Present`} />;
-  }
+  const notice = error
+    ? {
+        primaryText: `Sorry, we could not get your ${words.toLowerCase()} right now.`,
+        secondaryText: 'Please try again later.',
+        button: { text: 'Retry', onPress: () => dispatch(load()) },
+      }
+    : { primaryText: `No ${words} Present` };
+
   return (
     <FlatList
-      data={accounts}
+      data={error ? [] : accounts}
       keyExtractor={numberOf}
       renderItem={({ item }) => (
         <AccountChoiceCard
@@ -74,6 +68,9 @@ export function AccountList({ name, chosen, onChoose }: Props) {
           onPress={() => onChoose(item)}
         />
       )}
+      ListEmptyComponent={
+        <EmptyState {...notice} icon={images.defaultEmptyStateIcon} isFetching={isFetching} />
+      }
       contentContainerStyle={styles.list}
     />
   );

@@ -7,13 +7,13 @@ import { DualButtons } from '@/components/buttons/DualButtons';
 import { Container } from '@/components/Container';
 import { EmptyState } from '@/components/EmptyState';
 import { RetryState } from '@/components/RetryState';
+import { ReadingArea } from '@/components/scrolling/ReadingArea';
 import { usePassedProps } from '@/navigation/sceneContext';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { watchScene } from '@/routing/watchScene';
 import { isCard, numberOf } from '@/shared/products/accounts';
-import { getWidthPercentage } from '@/shared/theme/layout';
-import { card, splitRow, text } from '@/shared/theme/theme';
+import { card, PAGE_MARGIN, splitRow, text } from '@/shared/theme/theme';
 import type { Account } from '@/shared/types/accounts';
 import { setSelectedStatementDate } from '@/state/actions/global/global';
 import { useAppDispatch } from '@/state/hooks';
@@ -32,25 +32,27 @@ export function StatementList() {
     return (
       <Container>
         <AccountCard account={account} />
-        {isFetching ? (
-          <EmptyState isFetching />
-        ) : hasFailed ? (
-          <RetryState
-            primaryText="We were unable to retrieve your statements."
-            secondaryText="Please try again later."
-            onRetry={retry}
-          />
-        ) : (
-          <EmptyState
-            image={images.noResultsFound}
-            primaryText="No Statements Available"
-            secondaryText={
-              isCard(account)
-                ? 'Your first statement will be generated at the end of your billing cycle.'
-                : undefined
-            }
-          />
-        )}
+        <ReadingArea contentContainerStyle={styles.notice}>
+          {isFetching ? (
+            <EmptyState isFetching />
+          ) : hasFailed ? (
+            <RetryState
+              primaryText="We were unable to retrieve your statements."
+              secondaryText="Please try again later."
+              onRetry={retry}
+            />
+          ) : (
+            <EmptyState
+              image={images.noResultsFound}
+              primaryText="No Statements Available"
+              secondaryText={
+                isCard(account)
+                  ? 'Your first statement will be generated at the end of your billing cycle.'
+                  : undefined
+              }
+            />
+          )}
+        </ReadingArea>
       </Container>
     );
   }
@@ -153,11 +155,10 @@ function StatementButtons({ account, chosen }: ButtonsProps) {
   );
 }
 
-const side = getWidthPercentage(15);
-
 const styles = StyleSheet.create({
-  account: { marginHorizontal: side },
+  account: { marginHorizontal: PAGE_MARGIN },
   accountType: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
-  list: { paddingHorizontal: side },
-  request: { ...text.body.secondary.dark, marginVertical: 15 },
+  notice: { paddingBottom: PAGE_MARGIN },
+  list: { paddingHorizontal: PAGE_MARGIN },
+  request: { ...text.body.secondary.dark, marginBottom: 15 },
 });
