@@ -3,6 +3,7 @@ import { type DimensionValue, FlatList, StyleSheet, Text, View } from 'react-nat
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { images } from '@/assets/images/images';
 import { dimensions } from '@/platform/display/dimensions';
+import { useTextScale } from '@/platform/display/useTextScale';
 import { platformOS } from '@/platform/platformOS';
 import { palette } from '@/shared/theme/palette';
 import { CARD_BORDER_RADIUS, color, DROPDOWN_MAX_HEIGHT, shadow, text } from '@/shared/theme/theme';
@@ -54,11 +55,12 @@ export function DropdownList<Option extends DropdownOption>(props: Props<Option>
   const isSearching = searchEnabled && searchText !== '';
 
   // The list keeps room for all its options, so that a search doesn't move it under the finger.
-  const [rowHeight, setRowHeight] = useState(leastRowHeight);
-  const height = Math.min(
-    DROPDOWN_MAX_HEIGHT,
-    options.length * rowHeight + (searchEnabled ? searchHeight : 0),
-  );
+  const [rowHeight, setRowHeight] = useState(oneLineRow(1));
+  const above = searchEnabled ? searchHeight : 0;
+  const room = DROPDOWN_MAX_HEIGHT - above;
+  const needed = options.length * rowHeight;
+  const textScale = useTextScale();
+  const height = above + (needed > room ? upToHalfARow(room, textScale) : needed);
 
   const shownHeight = dimensions.height - useKeyboardHeight() - useSafeAreaInsets().bottom;
   const [area, setArea] = useState<Box>();
@@ -155,9 +157,16 @@ function SearchLine({ value, onChangeText }: SearchLineProps) {
   );
 }
 
-const rowPadding = 20;
-const leastRowHeight = text.body.secondary.dark.lineHeight + 2 * rowPadding;
+const rowPadding = 17;
 const searchHeight = 45;
+const oneLineRow = (textScale: number) =>
+  text.body.secondary.dark.lineHeight * textScale + 2 * rowPadding;
+
+/** A long list ends in the middle of a row, which shows that there are more. */
+function upToHalfARow(room: number, textScale: number) {
+  const row = oneLineRow(textScale);
+  return (Math.round(room / row) - 0.5) * row;
+}
 
 const styles = StyleSheet.create({
   unplaced: { opacity: 0 },

@@ -8,6 +8,7 @@ import { ShapeLabel } from '@/components/text/ShapeLabel';
 import { useTextScale } from '@/platform/display/useTextScale';
 import { accessibilityHints } from '@/shared/texts/accessibilityHints';
 import { toCamelCase } from '@/shared/texts/strings';
+import { getWidthPercentage } from '@/shared/theme/layout';
 import { card, iconSize, LARGE_TEXT_SCALE, PAGE_MARGIN, text } from '@/shared/theme/theme';
 
 type Props = {
@@ -18,8 +19,9 @@ type Props = {
 };
 
 const tileHeight = 90;
-const tileWidth = 104;
-const gap = 12;
+/** Three tiles and the edge of a fourth, which shows that there are more. */
+const tileWidth = getWidthPercentage(90);
+const gap = PAGE_MARGIN;
 
 export function CategorySlider({ categories, isFetching, selected, onSelect }: Props) {
   const slider = useRef<ScrollView>(null);
