@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { PAGE_MARGIN, pageFoot } from '@/shared/theme/theme';
 import { useIsTextLarge } from '../text/useIsTextLarge';
 import { Button, type ButtonVariant } from './Button';
+import { usePageFoot } from './usePageFoot';
 import type { PressHandler } from './useSinglePress';
 
 type ButtonRecord = {
@@ -19,8 +20,9 @@ type Props = {
 /** The foot of a screen: one button over its whole width, or two side by side. */
 export function DualButtons({ leftButton, rightButton }: Props) {
   const isTextLarge = useIsTextLarge();
+  const { size, margin } = usePageFoot();
   return (
-    <View style={[styles.footer, isTextLarge && styles.stacked]}>
+    <View style={[styles.footer, { paddingVertical: margin }, isTextLarge && styles.stacked]}>
       {[leftButton, rightButton].map(
         button =>
           button && (
@@ -28,7 +30,8 @@ export function DualButtons({ leftButton, rightButton }: Props) {
               key={button.text}
               {...button}
               disabled={button.isDisabled}
-              {...(isTextLarge && overWholeWidth)}
+              size={size}
+              width={isTextLarge ? '100%' : undefined}
             />
           ),
       )}
@@ -36,9 +39,7 @@ export function DualButtons({ leftButton, rightButton }: Props) {
   );
 }
 
-const overWholeWidth = { width: '100%', size: 'small' } as const;
-
 const styles = StyleSheet.create({
   footer: { ...pageFoot, flexDirection: 'row', gap: PAGE_MARGIN },
-  stacked: { flexDirection: 'column', gap: 10, paddingVertical: 15 },
+  stacked: { flexDirection: 'column', gap: 10 },
 });

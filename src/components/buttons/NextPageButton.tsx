@@ -1,8 +1,9 @@
 import { type DimensionValue, StyleSheet, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { palette } from '@/shared/theme/palette';
-import { PAGE_MARGIN, SUBMIT_BUTTON_MARGIN } from '@/shared/theme/theme';
+import { PAGE_MARGIN } from '@/shared/theme/theme';
 import { Button } from './Button';
+import { usePageFoot } from './usePageFoot';
 import type { PressHandler } from './useSinglePress';
 
 type Props = {
@@ -30,11 +31,13 @@ export function NextPageButton({
   accessibilityHint,
 }: Props) {
   const Arrow = isDisabled ? images.rightArrowAndroidWhite : images.rightArrowAndroidBlack;
+  const { size, margin } = usePageFoot();
   return (
-    <View style={[styles.holder, float && styles.floating]}>
-      {withSeparator && <View style={styles.separator} />}
+    <View style={[styles.holder, { marginBottom: margin }, float && styles.floating]}>
+      {withSeparator && <View style={[styles.separator, { marginBottom: margin }]} />}
       <Button
         text={text}
+        size={size}
         width={width}
         disabled={isDisabled}
         onPress={onSubmit}
@@ -46,13 +49,12 @@ export function NextPageButton({
 }
 
 const styles = StyleSheet.create({
-  holder: { width: '100%', alignItems: 'center', marginBottom: SUBMIT_BUTTON_MARGIN },
+  holder: { width: '100%', alignItems: 'center' },
   floating: { position: 'absolute', bottom: 0, pointerEvents: 'box-none' },
   separator: {
     alignSelf: 'stretch',
     marginHorizontal: PAGE_MARGIN,
     height: 1,
-    marginBottom: SUBMIT_BUTTON_MARGIN,
     backgroundColor: palette.grey.e0e0e0,
   },
 });

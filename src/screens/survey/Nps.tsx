@@ -7,7 +7,7 @@ import { RadialGradientContainer } from '@/components/grounds/RadialGradientCont
 import { LongPage } from '@/components/scrolling/LongPage';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
-import { color, headerBackground, text, triangle } from '@/shared/theme/theme';
+import { color, headerBackground, PAGE_MARGIN, text, triangle } from '@/shared/theme/theme';
 import { submitNps } from '@/state/actions/survey/nps';
 import { useAppDispatch } from '@/state/hooks';
 import { ScoreResponse } from './ScoreResponse';
@@ -35,7 +35,7 @@ export function Nps() {
           <ScoreSelector selectedScore={score} onSelect={setScore} />
           <Pointer hasScore={score !== undefined} />
           <View style={styles.sheet}>
-            <View>
+            <View style={styles.response}>
               {score && <ScoreResponse score={score} reason={reason} onReasonChange={setReason} />}
             </View>
             <NextPageButton text="Submit" isDisabled={!score} onSubmit={submit} />
@@ -77,12 +77,12 @@ const styles = StyleSheet.create({
   rim: { position: 'absolute', left: 0, right: 0, bottom: 0, height: rim },
   // Else a browser draws it under the rim.
   triangles: { position: 'relative' },
+  response: { paddingHorizontal: PAGE_MARGIN },
   sheet: {
     flexGrow: 1,
     justifyContent: 'space-between',
     gap: 20,
     paddingTop: 20,
-    paddingHorizontal: 20,
     backgroundColor: color.light,
   },
 });

@@ -4,7 +4,9 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { AddButton } from '@/components/buttons/AddButton';
 import { Button } from '@/components/buttons/Button';
+import { usePageFoot } from '@/components/buttons/usePageFoot';
 import { PullToRefresh } from '@/components/scrolling/PullToRefresh';
+import { dimensions } from '@/platform/display/dimensions';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { PopupSnackbar } from '@/shared/overlays';
@@ -95,12 +97,14 @@ function AddBillButton({ isDisabled }: { readonly isDisabled: boolean }) {
 function PaymentBar({ check }: { readonly check: BillsCheck }) {
   const dispatch = useAppDispatch();
   const { bills, total, problem } = check;
+  const { size, margin } = usePageFoot();
   return (
-    <View style={styles.bar}>
+    <View style={[styles.bar, { paddingBottom: margin }]}>
       {total && <Text style={styles.total}>{describeTotal(total)}</Text>}
       <Button
         text="Make Payment"
-        width="70%"
+        size={size}
+        width={dimensions.width / 2}
         accessibilityHint={accessibilityHints.SUBMIT_BILL_PAYMENT_BUTTON}
         disabled={problem !== undefined}
         onPress={() => dispatch(payBills({ bills, describe: day => describeBills(check, day) }))}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
+import { usePageFoot } from '@/components/buttons/usePageFoot';
 import { Container } from '@/components/Container';
 import { Gradient } from '@/components/grounds/Gradient';
 import { useIsTextLarge } from '@/components/text/useIsTextLarge';
@@ -14,7 +15,7 @@ import { numberWithCommas } from '@/shared/money/money';
 import { PopupSnackbar } from '@/shared/overlays';
 import type { QuickAction } from '@/shared/products/moneyRequests';
 import { accessibilityLabels } from '@/shared/texts/accessibilityLabels';
-import { color, figures, text } from '@/shared/theme/theme';
+import { color, figures, PAGE_MARGIN, text } from '@/shared/theme/theme';
 import { selectTransferAmount } from '@/state/actions/transfers/transfer';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { quickActions } from '../quickActions';
@@ -29,6 +30,7 @@ export function QuickSendAmount() {
   const [typed, setTyped] = useTypedAmount();
   const marginTop = useHeaderHeight();
   const isTextLarge = useIsTextLarge();
+  const foot = usePageFoot();
   const problem = amountProblem(typed);
 
   function type(key: KeypadKey) {
@@ -47,7 +49,11 @@ export function QuickSendAmount() {
   return (
     <Container>
       <Gradient height={dimensions.height} style={StyleSheet.absoluteFill} />
-      <ScrollView style={{ marginTop }} contentContainerStyle={styles.content} bounces={false}>
+      <ScrollView
+        style={{ marginTop }}
+        contentContainerStyle={[styles.content, { paddingBottom: foot.margin }]}
+        bounces={false}
+      >
         <Amount shown={numberWithCommas(typed)} isTooLarge={problem === 'tooLarge'} />
         <Keypad onKey={type} />
         <View style={[styles.buttons, isTextLarge && styles.stacked]}>
@@ -56,7 +62,7 @@ export function QuickSendAmount() {
               key={quickAction}
               text={quickActions[quickAction].verb}
               width={isTextLarge ? '100%' : undefined}
-              size={isTextLarge ? 'small' : 'medium'}
+              size={foot.size}
               disabled={problem !== undefined}
               containerStyle={problem && styles.waiting}
               onPress={() => goOn(quickAction)}
@@ -80,12 +86,11 @@ function useTypedAmount() {
   return [typed, setTyped] as const;
 }
 
-const margin = 20;
 const digitWidth = 0.6;
 
 /** As large as the line allows, so the system's text size has nothing to add. */
 function Amount({ shown, isTooLarge }: { readonly shown: string; readonly isTooLarge: boolean }) {
-  const fitting = (dimensions.width - 2 * margin) / ((shown.length + 1) * digitWidth);
+  const fitting = (dimensions.width - 2 * PAGE_MARGIN) / ((shown.length + 1) * digitWidth);
   const fontSize = Math.max(28, Math.min(64, fitting)) / useTextScale();
   return (
     <View aria-live="polite" style={styles.place}>
@@ -102,7 +107,7 @@ function Amount({ shown, isTooLarge }: { readonly shown: string; readonly isTooL
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, gap: margin, padding: margin },
+  content: { flexGrow: 1, gap: PAGE_MARGIN, padding: PAGE_MARGIN },
   place: { flexGrow: 1, justifyContent: 'center' },
   amount: { ...figures, color: color.light, textAlign: 'center' },
   problem: { ...text.body.secondary.light, textAlign: 'center' },
