@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { CardSeparator } from '@/components/accountCard/CardSeparator';
 import { date, dateTimeFormats } from '@/shared/dates/dates';
-import { numberWithCommas, unknownFigure } from '@/shared/money/money';
+import { formatMoney, unknownFigure } from '@/shared/money/money';
 import { getHeightPercentage } from '@/shared/theme/layout';
 import { splitRow, text } from '@/shared/theme/theme';
 import type { DepositAccountDetails, LoanAccountDetails } from '@/shared/types/accounts';
@@ -46,7 +46,7 @@ const loanRows = ({
     value2:
       installmentAmount === undefined
         ? unknownFigure
-        : `${loan.currency ?? ''} ${numberWithCommas(Math.abs(installmentAmount))}`.trim(),
+        : `${loan.currency ?? ''} ${formatMoney(installmentAmount)}`.trim(),
   },
   {
     label: 'Loan Period',
