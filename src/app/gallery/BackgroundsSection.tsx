@@ -6,8 +6,8 @@ import { text } from '@/shared/theme/theme';
 export function BackgroundsSection() {
   return (
     <Container showBackgroundGraphics>
-      <Gradient size="medium">
-        <Text style={text.subtitle.light}>Gradient, medium</Text>
+      <Gradient height={165}>
+        <Text style={text.subtitle.light}>Gradient</Text>
       </Gradient>
       <Text style={[text.body.primary.dark, { padding: 20 }]}>Container with its graphics</Text>
     </Container>

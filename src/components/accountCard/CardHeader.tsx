@@ -9,7 +9,7 @@ import { useHeaderHeight } from '../useHeaderHeight';
  * except behind the card's lower corners.
  */
 export function CardHeader({ children }: { readonly children: ReactNode }) {
-  const top = useHeaderHeight() + gap;
+  const top = useHeaderHeight() + HEADER_CARD_GAP;
   return (
     <View style={{ paddingTop: top }}>
       <View style={styles.ground}>
@@ -22,20 +22,25 @@ export function CardHeader({ children }: { readonly children: ReactNode }) {
 
 /** Follows a list whose `CardHeader` scrolls away: the scene's title and arrow keep their blue ground. */
 export function ControlsGround() {
-  const top = useHeaderHeight() + gap;
+  const top = useHeaderHeight() + HEADER_CARD_GAP;
   return (
-    <View style={[styles.controls, { height: top }]}>
+    <View style={[styles.atTop, { height: top }]}>
       <Gradient height={top + overlap} />
     </View>
   );
 }
 
+/** The same band, where the card scrolls over it up to the scene's header. */
+export function CardBand() {
+  return <Gradient height={useHeaderHeight() + HEADER_CARD_GAP + overlap} style={styles.atTop} />;
+}
+
 /** Between the scene's header and the card. */
-const gap = 8;
+export const HEADER_CARD_GAP = 8;
 const overlap = 45;
 
 const styles = StyleSheet.create({
-  controls: { position: 'absolute', top: 0, left: 0, right: 0, overflow: 'hidden' },
+  atTop: { position: 'absolute', top: 0, left: 0, right: 0, overflow: 'hidden' },
   ground: {
     ...StyleSheet.absoluteFill,
     bottom: CARD_BORDER_RADIUS,

@@ -5,22 +5,18 @@ import { color } from '@/shared/theme/theme';
 import { RadialFill } from './RadialFill';
 
 type Props = {
-  readonly size?: 'medium' | 'large';
-  /** For any other height; without one the band fills its parent. */
+  /** Without one the band fills its parent. */
   readonly height?: number;
   readonly style?: StyleProp<ViewStyle>;
   readonly children?: ReactNode;
 };
 
-const heights = { medium: 165, large: 250 };
-
 /** The blue backdrop of a header that holds more than its title: a card, a name. */
-export function Gradient({ size, height, style, children }: Props) {
-  const shownHeight = size ? heights[size] : height;
+export function Gradient({ height, style, children }: Props) {
   const { gradient } = color;
 
   return (
-    <View style={[styles.band, style, shownHeight !== undefined && { height: shownHeight }]}>
+    <View style={[styles.band, style, height !== undefined && { height }]}>
       <RadialFill
         cx={dimensions.width / 2.3}
         cy={dimensions.height / 3.5}

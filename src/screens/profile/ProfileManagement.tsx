@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
+import { CardBand, HEADER_CARD_GAP } from '@/components/accountCard/CardHeader';
 import { NextPageButton } from '@/components/buttons/NextPageButton';
 import { Container } from '@/components/Container';
 import { EntryForm } from '@/components/forms/EntryForm';
-import { Gradient } from '@/components/grounds/Gradient';
 import { HeaderBand } from '@/components/grounds/HeaderBand';
 import { Spinner } from '@/components/Spinner';
 import { useIsTextLarge } from '@/components/text/useIsTextLarge';
@@ -24,7 +24,7 @@ export function ProfileManagement() {
 
   return (
     <Container>
-      <View style={styles.ground}>{isCrowded ? <HeaderBand /> : <Gradient size="medium" />}</View>
+      <View style={styles.ground}>{isCrowded ? <HeaderBand /> : <CardBand />}</View>
       <ScrollView
         automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"
@@ -61,7 +61,7 @@ export function ProfileManagement() {
 
 const styles = StyleSheet.create({
   ground: { position: 'absolute', top: 0, left: 0, right: 0 },
-  page: { flexGrow: 1, gap: 15, paddingHorizontal: PAGE_MARGIN, paddingTop: 10 },
+  page: { flexGrow: 1, gap: 15, paddingHorizontal: PAGE_MARGIN, paddingTop: HEADER_CARD_GAP },
   card: card.raised,
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
   title: { flexShrink: 1 },

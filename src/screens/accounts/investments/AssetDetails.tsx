@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Card } from '@/components/accountCard/Card';
+import { CardBand, HEADER_CARD_GAP } from '@/components/accountCard/CardHeader';
 import { CardSeparator } from '@/components/accountCard/CardSeparator';
 import { Container } from '@/components/Container';
-import { Gradient } from '@/components/grounds/Gradient';
 import { ReadingArea } from '@/components/scrolling/ReadingArea';
+import { useHeaderHeight } from '@/components/useHeaderHeight';
 import { usePassedProps } from '@/navigation/sceneContext';
 import { sceneNames } from '@/routing/sceneNames';
 import { date, dateTimeFormats } from '@/shared/dates/dates';
@@ -18,7 +18,7 @@ import { Rows } from './Rows';
 export function AssetDetails() {
   const { currentAsset } = usePassedProps(sceneNames.ASSET_DETAILS);
   const asset = useAppSelector(state => state.selectedAsset.selectedAsset);
-  const { top } = useSafeAreaInsets();
+  const headerHeight = useHeaderHeight();
   if (!asset) return null;
 
   const valueLabel = currentAsset === 'Funds' ? 'Current Value:' : 'Current/Market Value:';
@@ -27,10 +27,8 @@ export function AssetDetails() {
 
   return (
     <Container>
-      <View style={styles.ground}>
-        <Gradient height={top + 145} />
-      </View>
-      <ReadingArea style={{ marginTop: top + 65 }} contentContainerStyle={styles.content}>
+      <CardBand />
+      <ReadingArea style={{ marginTop: headerHeight }} contentContainerStyle={styles.content}>
         <Card
           accessibilityLabel="Asset Detail Card"
           topLeft={
@@ -72,8 +70,7 @@ export function AssetDetails() {
 }
 
 const styles = StyleSheet.create({
-  ground: { position: 'absolute', top: 0, left: 0, right: 0 },
-  content: { paddingHorizontal: PAGE_MARGIN, paddingBottom: 30 },
+  content: { paddingHorizontal: PAGE_MARGIN, paddingTop: HEADER_CARD_GAP, paddingBottom: 30 },
   asset: { gap: 10 },
   date: {
     alignSelf: 'center',

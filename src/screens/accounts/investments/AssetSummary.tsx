@@ -71,6 +71,6 @@ export function AssetSummary() {
 }
 
 const styles = StyleSheet.create({
-  content: { padding: PAGE_MARGIN, paddingBottom: 30 },
+  content: { paddingHorizontal: PAGE_MARGIN, paddingBottom: 30 },
   waiting: { marginTop: getHeightPercentage(60) },
 });

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { images } from '@/assets/images/images';
+import { CardBand, HEADER_CARD_GAP } from '@/components/accountCard/CardHeader';
 import { Container } from '@/components/Container';
 import { Switch } from '@/components/forms/Switch';
-import { Gradient } from '@/components/grounds/Gradient';
 import { useHeaderHeight } from '@/components/useHeaderHeight';
 import { opening } from '@/platform/otherApps/opening';
 import { pushMessages } from '@/platform/services/pushMessages';
@@ -84,7 +84,7 @@ function Page({ children }: { readonly children: ReactNode }) {
   const headerHeight = useHeaderHeight();
   return (
     <Container>
-      <Gradient height={headerHeight + overlap} style={styles.band} />
+      <CardBand />
       <ScrollView style={{ marginTop: headerHeight }} contentContainerStyle={styles.page}>
         <View style={styles.card}>{children}</View>
       </ScrollView>
@@ -92,10 +92,7 @@ function Page({ children }: { readonly children: ReactNode }) {
   );
 }
 
-const overlap = 70;
-
 const styles = StyleSheet.create({
-  band: { position: 'absolute', top: 0, left: 0, right: 0 },
-  page: { padding: PAGE_MARGIN },
+  page: { padding: PAGE_MARGIN, paddingTop: HEADER_CARD_GAP },
   card: card.raised,
 });
