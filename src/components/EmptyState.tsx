@@ -1,11 +1,13 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { ImageComponent } from '@/assets/images/ImageComponent';
 import { toTitleCase } from '@/shared/texts/strings';
+import { getHeightPercentage } from '@/shared/theme/layout';
 import { palette } from '@/shared/theme/palette';
 import { color, text } from '@/shared/theme/theme';
 import { Button } from './buttons/Button';
 import type { PressHandler } from './buttons/useSinglePress';
 import { Spinner } from './Spinner';
+import { useIsTextLarge } from './text/useIsTextLarge';
 
 type Props = {
   readonly primaryText?: string;
@@ -25,7 +27,7 @@ type Props = {
 
 /** Stands where a list is empty or not there yet. */
 export function EmptyState({ isFetching = false, isFetchingText, noMarginTop, ...content }: Props) {
-  const place = [styles.place, noMarginTop && styles.atTop];
+  const place = [styles.place, useIsTextLarge() && styles.high, noMarginTop && styles.atTop];
   if (!isFetching) {
     return (
       <View style={place}>
@@ -82,7 +84,8 @@ function Content({
 }
 
 const styles = StyleSheet.create({
-  place: { alignItems: 'center', marginTop: 90 },
+  place: { alignItems: 'center', marginTop: getHeightPercentage(65) },
+  high: { marginTop: 15 },
   atTop: { marginTop: 0 },
   waiting: { marginTop: 15 },
   circle: {

@@ -91,7 +91,7 @@ function Title({ route, focused }: { readonly route: Tab; readonly focused: bool
 
 const styles = StyleSheet.create({
   bar: { backgroundColor: color.header, elevation: 0, shadowOpacity: 0, boxShadow: 'none' },
-  tab: { paddingHorizontal: 4, paddingVertical: 8 },
+  tab: { paddingHorizontal: 6, paddingVertical: 8 },
   title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 2 },
   words: { flexShrink: 1 },
 });

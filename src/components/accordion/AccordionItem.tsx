@@ -89,6 +89,6 @@ const styles = StyleSheet.create({
   body: { flex: 1 },
   transparent: { backgroundColor: palette.white.eef2f4 },
   hidden: { display: 'none' },
-  padded: { padding: spacing.large },
+  padded: { padding: 15 },
   unpadded: { paddingBottom: spacing.xlarge },
 });

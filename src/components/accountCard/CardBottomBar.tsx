@@ -10,6 +10,8 @@ import { CreditCardBlockSwitch, type CreditCardBlockSwitchProps } from './Credit
 import { DebitCardBlockSwitch, type DebitCardBlockSwitchProps } from './DebitCardBlockSwitch';
 
 export type CardBottomBarProps = {
+  /** A switch may come later, and must move nothing. */
+  readonly keepsRoomForSwitch?: boolean;
   readonly secondaryCardBottomLeft?: ReactNode;
   readonly creditCardBlockSwitch?: CreditCardBlockSwitchProps | undefined;
   readonly debitCardBlockSwitch?: DebitCardBlockSwitchProps | undefined;
@@ -23,6 +25,7 @@ type Props = CardBottomBarProps & {
 
 /** The foot of a card with rows: what can be switched, and the way to the other rows. */
 export function CardBottomBar({
+  keepsRoomForSwitch = false,
   secondaryCardBottomLeft,
   creditCardBlockSwitch,
   debitCardBlockSwitch,
@@ -30,8 +33,9 @@ export function CardBottomBar({
   onToggleExpand,
 }: Props) {
   const scale = useTextScale();
-  // A switch may come later; in large text its card's number stands below it.
-  const minHeight = scale > LARGE_TEXT_SCALE ? 65 + 38 * scale : 33 + 17 * scale;
+  // In large text a switch has its card's number below it.
+  const minHeight =
+    keepsRoomForSwitch && scale > LARGE_TEXT_SCALE ? 65 + 38 * scale : 33 + 17 * scale;
 
   return (
     <>

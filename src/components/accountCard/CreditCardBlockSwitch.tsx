@@ -17,6 +17,6 @@ export function CreditCardBlockSwitch({ isBlocked, onPress }: CreditCardBlockSwi
 }
 
 const styles = StyleSheet.create({
-  area: { alignItems: 'center' },
+  area: { alignItems: 'flex-start' },
   instruction: { ...text.body.tertiary.grey, marginTop: 3 },
 });

@@ -90,12 +90,13 @@ function Stacked(slots: PrimaryCardDetailsProps) {
 }
 
 const styles = StyleSheet.create({
-  topRow: { flexWrap: 'nowrap', columnGap: 4 },
+  topRow: { flexWrap: 'nowrap', columnGap: 8 },
   // Takes what the right one leaves.
   topLeft: { flex: 1 },
   topRight: { ...card.text.tertiary, flexShrink: 0, maxWidth: '60%', textAlign: 'right' },
   sharing: { flexShrink: 1 },
-  yielding: { flexShrink: 1, minWidth: '35%' },
+  // Keeps only the room for its longest word.
+  yielding: { flexBasis: 80, flexGrow: 1 },
   topCentre: { ...card.text.primary, flex: 1, textAlign: 'center' },
   stack: { marginBottom: 10 },
   centred: { textAlign: 'center' },

@@ -37,6 +37,5 @@ const styles = StyleSheet.create({
     ...text.body.tertiary.dark,
     lineHeight: getHeightPercentage(20),
     color: color.special.darkBlue,
-    textAlign: 'center',
   },
 });

@@ -22,7 +22,10 @@ export function ShownField({ label, value, accessibilityLabel, isDisabled = fals
       hasHint={false}
       isDisabled={isDisabled}
       component={
-        <Text accessibilityLabel={accessibilityLabel} style={styles.value}>
+        <Text
+          accessibilityLabel={accessibilityLabel}
+          style={[styles.value, !isDisabled && text.decoration.bold]}
+        >
           {shown}
         </Text>
       }
@@ -33,7 +36,6 @@ export function ShownField({ label, value, accessibilityLabel, isDisabled = fals
 const styles = StyleSheet.create({
   value: {
     ...formField.text.default,
-    ...text.decoration.bold,
     paddingHorizontal: formField.content.paddingHorizontal,
     paddingVertical: (formField.content.minHeight - formField.text.default.lineHeight) / 2,
   },

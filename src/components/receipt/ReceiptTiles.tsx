@@ -5,8 +5,7 @@ import { images } from '@/assets/images/images';
 import { useTextScale } from '@/platform/display/useTextScale';
 import { logEvent } from '@/shared/analytics/analytics';
 import { webLinks } from '@/shared/links/webLinks';
-import { getWidthPercentage } from '@/shared/theme/layout';
-import { color, LARGE_TEXT_SCALE, text } from '@/shared/theme/theme';
+import { color, LARGE_TEXT_SCALE, PAGE_MARGIN, text } from '@/shared/theme/theme';
 import type { ReceiptRecord, ReceiptType } from '@/shared/types/receipts';
 import { onHyperlinkPress } from '@/state/actions/webView/webView';
 import { useAppDispatch } from '@/state/hooks';
@@ -74,7 +73,7 @@ export function ReceiptTiles({ type, record, actions, iconTheme = 'light' }: Pro
   const isChat = type === 'liveChat';
   const { ground, shareIcon, backIcon } = themes[iconTheme];
   return (
-    <View style={[styles.row, isChat && styles.shortRow]}>
+    <View style={styles.row}>
       <LinearGradient colors={[`${ground}00`, ground]} style={styles.fade} />
       {again && makeAnotherTransaction && <Tile {...again} theme="highlighted" onPress={repeat} />}
       {record && name && (
@@ -113,7 +112,7 @@ type TileProps = {
 
 function Tile({ caption, icon: Icon, theme, onPress }: TileProps) {
   const press = useSinglePress(onPress);
-  const width = getWidthPercentage(74) * Math.min(useTextScale(), LARGE_TEXT_SCALE);
+  const width = 80 * Math.min(useTextScale(), LARGE_TEXT_SCALE);
   const { label, ...look } = looks[theme];
   return (
     <Touchable role="button" onPress={press} style={[styles.tile, look, { width }]}>
@@ -143,7 +142,8 @@ const looks = {
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
-    justifyContent: 'space-evenly',
+    justifyContent: 'center',
+    gap: PAGE_MARGIN,
     alignSelf: 'center',
     width: '93%',
     paddingVertical: 20,
@@ -157,9 +157,9 @@ const styles = StyleSheet.create({
     height: 30,
     pointerEvents: 'none',
   },
-  shortRow: { paddingHorizontal: '14%' },
   // From the top, so that the icons stand side by side whatever their captions need.
   tile: {
+    flexShrink: 1,
     alignItems: 'center',
     gap: 8,
     minHeight: 105,

@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { Animated, StyleSheet, Text, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CloseButton } from '@/components/buttons/CloseButton';
 import { Container } from '@/components/Container';
 import { useSlideOffset } from '@/components/motion/useSlideOffset';
+import { ShapeLabel } from '@/components/text/ShapeLabel';
 import { useTools } from '@/components/tools';
 import { dimensions } from '@/platform/display/dimensions';
 import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
@@ -30,9 +31,9 @@ export function MenuScreen({ menuType, onClose }: Props) {
   return (
     <SlideUp>
       <View style={styles.header}>
-        <Text role="heading" style={styles.title}>
+        <ShapeLabel role="heading" style={styles.title}>
           MENU
-        </Text>
+        </ShapeLabel>
         <CloseButton theme="dark" action={presses.close} />
       </View>
       <SearchField

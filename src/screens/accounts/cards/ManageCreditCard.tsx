@@ -38,5 +38,5 @@ export function ManageCreditCard() {
 
 const styles = StyleSheet.create({
   card: { marginHorizontal: PAGE_MARGIN },
-  content: { paddingHorizontal: PAGE_MARGIN, gap: 10 },
+  content: { paddingHorizontal: PAGE_MARGIN },
 });

@@ -40,6 +40,7 @@ export function AccountHeader({ account, scroll }: Props) {
           <PrimaryCardDetails
             topLeft={<AccountName account={account} />}
             topRight={getBalanceTitle(account)}
+            topRightYields
             bottomLeft={numberOf(account)}
             bottomRight={
               <Text

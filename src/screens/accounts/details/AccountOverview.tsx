@@ -43,6 +43,7 @@ export function AccountOverview({ account, details, updateListFilter, onListExpa
       <View style={styles.lowerCard}>
         {hasTransactions ? (
           <SecondaryCardDetails
+            keepsRoomForSwitch
             {...switches}
             listData={balanceRows(account, details)}
             hasLateValues

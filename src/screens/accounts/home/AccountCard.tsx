@@ -35,6 +35,7 @@ export function AccountCard({ account, onOpen }: Props) {
   return (
     <Card
       {...(isPortfolio(account) ? portfolioSlots(account) : labelledSlots(account))}
+      topRightYields
       onPress={open}
       touchable
       fullPress

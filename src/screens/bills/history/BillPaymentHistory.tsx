@@ -78,7 +78,7 @@ function ListEnd({ history: { phase, retry }, hasRows }: ListEndProps) {
     <View style={styles.end}>
       {hasRows && <Separator />}
       <EmptyState
-        noMarginTop
+        noMarginTop={hasRows}
         image={hasRows ? undefined : images.errorFetchingData}
         primaryText="Unable To Retrieve Your Bill Payments"
         button={{ text: 'Retry', onPress: retry }}

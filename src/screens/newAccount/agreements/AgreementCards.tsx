@@ -53,7 +53,6 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     justifyContent: 'space-between',
     rowGap: 15,
-    paddingTop: 10,
     paddingBottom: 25,
   },
   card: {

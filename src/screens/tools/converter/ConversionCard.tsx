@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { accessibilityLabels } from '@/shared/texts/accessibilityLabels';
-import { card, color, figures, text } from '@/shared/theme/theme';
+import { card, color, figures, splitRow, text } from '@/shared/theme/theme';
 import { CurrencyTitle } from './CurrencyTitle';
 import type { Conversion } from './conversions';
 
@@ -40,7 +40,7 @@ export function ConversionCard({ conversion, onPress }: Props) {
           {buyRates.map(rate => (
             <View key={rate.label} style={styles.row}>
               <Text style={text.body.secondary.grey}>{`${rate.label}:`}</Text>
-              <Text style={[text.body.secondary.dark, figures]}>{rate.value}</Text>
+              <Text style={[text.body.secondary.dark, figures, splitRow.value]}>{rate.value}</Text>
             </View>
           ))}
         </View>
@@ -54,13 +54,7 @@ const largestScale = 1.2;
 
 const styles = StyleSheet.create({
   card: { ...card.raised, gap: 10 },
-  row: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    columnGap: 10,
-  },
+  row: splitRow.line,
   result: { flexGrow: 1, maxWidth: '100%', alignItems: 'flex-end' },
   buyRates: { gap: 4, paddingTop: 10, borderTopWidth: 1, borderTopColor: color.special.lightGrey },
 });

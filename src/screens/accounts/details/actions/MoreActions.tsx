@@ -44,7 +44,7 @@ export function MoreActions({ account, isBlocked, isOpen }: Props) {
 const styles = StyleSheet.create({
   card: {
     marginBottom: 15,
-    paddingHorizontal: 20,
+    paddingHorizontal: 15,
     borderRadius: CARD_BORDER_RADIUS,
     backgroundColor: 'rgba(255, 255, 255, 0.95)',
   },

@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { images } from '@/assets/images/images';
 import { CardButton } from '@/components/buttons/CardButton';
-import { ShapeLabel } from '@/components/text/ShapeLabel';
 import { useIsTextLarge } from '@/components/text/useIsTextLarge';
+import { Badge } from '@/navigation/menu/Badge';
 import { palette } from '@/shared/theme/palette';
-import { color, PAGE_MARGIN, text } from '@/shared/theme/theme';
+import { PAGE_MARGIN, text } from '@/shared/theme/theme';
 import type { Account } from '@/shared/types/accounts';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { runAction, selectQuickActions } from './accountActions';
@@ -57,7 +57,7 @@ export function QuickActions({ account, isBlocked }: Props) {
                 textStyle={styles.text}
                 onPress={onPress}
               />
-              {isLast && more.isNew && <ShapeLabel style={styles.newTag}>New</ShapeLabel>}
+              {isLast && more.isNew && <Badge text="New" style={styles.newTag} />}
             </View>
           );
         })}
@@ -76,19 +76,5 @@ const styles = StyleSheet.create({
   half: { width: '48%' },
   whole: { width: '100%' },
   text: { ...text.body.tertiary.dark, ...text.decoration.bold, color: palette.blue['00478B'] },
-  newTag: {
-    ...text.caption.primary.dark,
-    ...text.decoration.bold,
-    position: 'absolute',
-    top: -7,
-    right: 10,
-    paddingHorizontal: 8,
-    paddingVertical: 1,
-    borderRadius: 8,
-    borderWidth: 1,
-    borderColor: color.special.darkBlue,
-    color: color.special.darkBlue,
-    backgroundColor: color.light,
-    pointerEvents: 'none',
-  },
+  newTag: { position: 'absolute', top: -7, right: 10, pointerEvents: 'none' },
 });

@@ -1,9 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { formatMoney } from '@/shared/money/money';
 import { toTitleCase } from '@/shared/texts/strings';
-import { getWidthPercentage } from '@/shared/theme/layout';
 import { palette } from '@/shared/theme/palette';
-import { color, figures, splitRow, text } from '@/shared/theme/theme';
+import { color, figures, PAGE_MARGIN, splitRow, text } from '@/shared/theme/theme';
 import { dayHeadingOf, type TransactionListItem, transactionDateOf } from './TransactionListItem';
 
 /** One transaction, and the day above it where one begins. */
@@ -51,14 +50,17 @@ export function AccountTransactionRow({ item }: { readonly item: TransactionList
   );
 }
 
-const side = getWidthPercentage(15);
 const bold = { ...text.body.secondary.dark, ...text.decoration.bold };
 
 const styles = StyleSheet.create({
-  heading: { paddingVertical: 15, paddingHorizontal: side, backgroundColor: palette.grey.F4FAFE },
+  heading: {
+    paddingVertical: 15,
+    paddingHorizontal: PAGE_MARGIN,
+    backgroundColor: palette.grey.F4FAFE,
+  },
   row: {
     paddingVertical: 15,
-    paddingHorizontal: side,
+    paddingHorizontal: PAGE_MARGIN,
     borderBottomWidth: 1,
     borderColor: palette.grey.eee,
     backgroundColor: color.light,

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { PillButton } from '@/components/buttons/PillButton';
-import { getHeightPercentage } from '@/shared/theme/layout';
 import { text } from '@/shared/theme/theme';
 import type { FilterCriterion } from './TransactionListItem';
 
@@ -31,7 +30,7 @@ export function AccountTransactionsHeader({ accountCurrency, updateListFilter }:
               select(filter);
               updateListFilter(filter);
             }}
-            buttonStyle={pill}
+            buttonStyle={{ width: '32%' }}
           />
         ))}
       </View>
@@ -39,15 +38,13 @@ export function AccountTransactionsHeader({ accountCurrency, updateListFilter }:
   );
 }
 
-const pill = { width: '30%', height: getHeightPercentage(24) } as const;
-
 const styles = StyleSheet.create({
   header: { gap: 8 },
   title: { ...text.body.primary.dark, ...text.decoration.bold },
   filters: {
     flexDirection: 'row',
     flexWrap: 'wrap',
-    columnGap: 8,
+    columnGap: 4,
     justifyContent: 'space-between',
   },
 });

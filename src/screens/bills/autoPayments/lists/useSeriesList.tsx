@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { images } from '@/assets/images/images';
 import { EmptyState } from '@/components/EmptyState';
 import { RetryState } from '@/components/RetryState';
@@ -27,11 +27,7 @@ export function useSeriesList(onPull?: () => void) {
     entries: recurringPayments,
     keyOf: (series: RecurringPayment) => String(series.reqId ?? recurringPayments.indexOf(series)),
     header: isReloading ? <Spinner style={styles.loader} /> : null,
-    empty: (
-      <View style={styles.empty}>
-        <NoSeries />
-      </View>
-    ),
+    empty: <NoSeries />,
     refreshControl: <PullToRefresh onRefresh={refresh} />,
   };
 }
@@ -44,12 +40,10 @@ function NoSeries() {
   const dispatch = useAppDispatch();
   const { isFetching, error } = useAppSelector(state => state.recurringBillPayments);
 
-  if (isFetching)
-    return <EmptyState noMarginTop isFetching isFetchingText="Loading Auto-Payments" />;
+  if (isFetching) return <EmptyState isFetching isFetchingText="Loading Auto-Payments" />;
   if (error) {
     return (
       <RetryState
-        noMarginTop
         primaryText="Unable To Retrieve Your Auto-Payments"
         onRetry={() => dispatch(getRecurringBillPayments())}
       />
@@ -57,7 +51,6 @@ function NoSeries() {
   }
   return (
     <EmptyState
-      noMarginTop
       image={images.noResultsFound}
       primaryText="No Auto-Payment Found"
       secondaryText="Please Set-Up New Auto-Payment"
@@ -66,6 +59,5 @@ function NoSeries() {
 }
 
 const styles = StyleSheet.create({
-  empty: { flexGrow: 1, justifyContent: 'center' },
   loader: { marginBottom: spacing.medium },
 });
