@@ -5,6 +5,7 @@ journey('a statement is found from the menu, read, saved and sent on', async ({ 
   await app.press('Menu', 'Manage Accounts', 'View Statements');
   await app.swipe('Available Balance');
   await app.page.getByRole('tab', { name: 'CREDIT CARDS', selected: true }).waitFor();
+  await app.sees('476521******8814');
   await app.cannotPress('Next');
   await app.isAccessible();
   await app.press('BANK ACCOUNTS', 'CHEQUING', 'Next', 'Statement Date: ');

@@ -1,8 +1,11 @@
 import { FlatList, StyleSheet } from 'react-native';
 import { images } from '@/assets/images/images';
-import { AccountChoiceCard } from '@/components/accounts/AccountChoiceCard';
+import { Card } from '@/components/accountCard/Card';
+import { AccountTag } from '@/components/accounts/AccountTag';
 import { EmptyState } from '@/components/EmptyState';
-import { numberOf } from '@/shared/products/accounts';
+import { formatBalance } from '@/shared/money/money';
+import { isCard, numberOf } from '@/shared/products/accounts';
+import { truncateString } from '@/shared/texts/masks';
 import { PAGE_MARGIN } from '@/shared/theme/theme';
 import type { Account } from '@/shared/types/accounts';
 import { getFinacleAccounts, getPrimeAccounts } from '@/state/actions/accounts/getAccounts';
@@ -61,10 +64,13 @@ export function AccountList({ name, chosen, onChoose }: Props) {
       data={error ? [] : accounts}
       keyExtractor={numberOf}
       renderItem={({ item }) => (
-        <AccountChoiceCard
-          account={item}
-          showsAvailable
+        <Card
+          {...slotsOf(item)}
+          topRight="Available Balance"
+          bottomRight={formatBalance(item.currency, item.availableBalance)}
           isSelected={chosen !== undefined && numberOf(item) === numberOf(chosen)}
+          fullPress
+          touchable
           onPress={() => onChoose(item)}
         />
       )}
@@ -75,5 +81,13 @@ export function AccountList({ name, chosen, onChoose }: Props) {
     />
   );
 }
+
+const slotsOf = (account: Account) =>
+  isCard(account)
+    ? { topLeft: account.cardType, bottomLeft: account.cardNumber }
+    : {
+        topLeft: <AccountTag type={account.accountType} alias={account.alias} />,
+        bottomLeft: truncateString(account.accountNumber),
+      };
 
 const styles = StyleSheet.create({ list: { padding: PAGE_MARGIN } });
