@@ -51,8 +51,9 @@ const findAccount = (state: AppState, accountKey: string) =>
 
 /** After a payment of unknown outcome: opens its account or card, where the customer sees whether it was made. */
 export const checkAccount =
-  (accountKey: string, afterAction: () => Action): Thunk =>
-  (dispatch, getState) => {
+  (accountKey: string, afterAction: () => Action): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (!findAccount(getState(), accountKey)) await dispatch(loadAccountsAgain());
     const account = findAccount(getState(), accountKey);
     if (!account) return;
     dispatch(openAccount(account));
@@ -62,19 +63,17 @@ export const checkAccount =
 /** Tells that a payment may or may not have been made, and offers the account to see which. */
 export const askToCheckAccount =
   (accountKey: string, afterAction: () => Action, noButtonText?: string): Thunk<Promise<void>> =>
-  async (dispatch, getState) => {
+  async dispatch => {
     const wantsToCheck = await PopupModal.confirm({
       header: 'Sorry, An Error Has Occured',
       body: checkBalanceAdvice,
       yesButtonText: 'Check Account',
       noButtonText,
     });
-    if (!wantsToCheck) return;
-    if (!findAccount(getState(), accountKey)) await dispatch(loadAccountsAgain());
-    dispatch(checkAccount(accountKey, afterAction));
+    if (wantsToCheck) await dispatch(checkAccount(accountKey, afterAction));
   };
 
-/** Quick Send loads the accounts beside its transfer, so the same bad line may have lost both. */
+/** Quick Send loads the accounts beside its transfer, so they may be late, or lost on the same bad line. */
 const loadAccountsAgain = (): Thunk<Promise<void>> => async dispatch => {
   dispatch(isFetching(true));
   const outcome = await dispatch(getFinacleAccounts());

@@ -108,5 +108,5 @@ const showErrorModal =
     if (!wantsToCheck) return;
     if (!source) return router.push(sceneNames.BILL_PAYMENT_HISTORY);
     // The way back from an account leads home, and the next payment must not begin with these bills.
-    dispatch(checkAccount(keyOf(source), clearBillPayment));
+    await dispatch(checkAccount(keyOf(source), clearBillPayment));
   };

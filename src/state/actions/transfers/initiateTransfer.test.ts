@@ -9,7 +9,11 @@ import { createAppStore } from '../../store';
 import { endSession } from '../session/logout';
 import { initiateTransfer } from './initiateTransfer';
 
-const mockBank = { initiateTransfer: jest.fn(), getAccountDetails: () => new Promise(() => {}) };
+const mockBank = {
+  initiateTransfer: jest.fn(),
+  getFinacleAccounts: jest.fn(),
+  getAccountDetails: () => new Promise(() => {}),
+};
 jest.mock('../openApi', () => ({ openApi: async () => mockBank }));
 
 const source = { accountNumber: '500123456', accountType: 'SAVINGS' };
@@ -59,6 +63,20 @@ test.each([
     ...scenes.names().slice(1),
   ]).toEqual(told);
   expect(getState().global.isFetching).toBe(false);
+});
+
+test.each([
+  ['arrive', answers([source]), [sceneNames.ACCOUNT_DETAILS]],
+  ['fail', fails({ status: '500' }), []],
+])('a Quick Send is refused before the accounts %s', async (_, accounts, opened) => {
+  const scenes = openScenes('QUICK_SEND_RECIPIENTS');
+  const bars = jest.spyOn(PopupSnackbar, 'show');
+  mockBank.initiateTransfer.mockResolvedValue({ transferStatus: 'FAILURE', details: 'No.' });
+  mockBank.getFinacleAccounts.mockImplementation(accounts);
+
+  await createAppStore().dispatch(initiateTransfer(transfer, { isQuickSend: true }));
+  expect(scenes.names().slice(1)).toEqual(opened);
+  expect(bars.mock.calls.map(([text]) => text)).toEqual(['No.']);
 });
 
 test('a Quick Send that a logout overtakes is not counted as failed', async () => {

@@ -35,7 +35,7 @@ export const initiateTransfer =
       return { status: 'done', transactionId };
     }
     if (transferStatus !== 'FAILURE') return dispatch(tellUncertainty(transfer));
-    dispatch(checkAccount(transfer.fromAccountNumber, cancelTransfer));
+    await dispatch(checkAccount(transfer.fromAccountNumber, cancelTransfer));
     return dispatch(tellRefusal(outcome.data));
   };
 
