@@ -6,14 +6,12 @@ import { errorText, slice } from '../../slice';
 
 const { ParticipatingBanks } = actionTypes;
 
-const loading = () => ({ isFetching: true });
-const failed = () => ({ isFetching: false });
-
 /** Beneficiaries at other banks, the banks they may have, and how adding one went. */
 export const beneficiaries = slice(
   {
     /** A beneficiary was just added, and the customer is yet to be told. */
     isAdded: false,
+    /** Of the beneficiaries alone: the banks are asked for beside them, and may come first. */
     isFetching: false,
     /** Why a beneficiary could not be added, in words for the customer. */
     error: null as string | null,
@@ -26,7 +24,7 @@ export const beneficiaries = slice(
     [actionTypes.ADD_BENEFICIARY_FAILURE]: (error: unknown) => ({ error: errorText(error) }),
     [actionTypes.CLEAR_BENEFICIARY]: () => ({ isAdded: false, error: null }),
 
-    [actionTypes.GET_OTHER_BENEFICIARY_DETAILS_REQUEST]: loading,
+    [actionTypes.GET_OTHER_BENEFICIARY_DETAILS_REQUEST]: () => ({ isFetching: true }),
     [actionTypes.GET_OTHER_BENEFICIARY_DETAILS_SUCCESS]: (list: readonly OtherBeneficiary[]) => ({
       isFetching: false,
       otherBeneficiaries: listOf(list).map(beneficiary => ({
@@ -34,13 +32,10 @@ export const beneficiaries = slice(
         beneficiaryName: decoded(beneficiary.beneficiaryName),
       })),
     }),
-    [actionTypes.GET_OTHER_BENEFICIARY_DETAILS_FAILURE]: failed,
+    [actionTypes.GET_OTHER_BENEFICIARY_DETAILS_FAILURE]: () => ({ isFetching: false }),
 
-    [ParticipatingBanks.REQUEST]: loading,
     [ParticipatingBanks.SUCCESS]: (participatingBanks: readonly ParticipatingBank[]) => ({
-      isFetching: false,
       participatingBanks: listOf(participatingBanks),
     }),
-    [ParticipatingBanks.FAILURE]: failed,
   },
 );
