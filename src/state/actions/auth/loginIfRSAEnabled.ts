@@ -1,5 +1,6 @@
 import type { Credentials } from '@/platform/storage/credentialStore';
 import { credentials as credentialStore } from '@/platform/storage/secureStorage';
+import { isSameUsername } from '@/shared/session/isSameUsername';
 import { getDataFromAsyncStorage } from '@/shared/storage/storage';
 import { actionTypes } from '../../actionTypes';
 import { selectIsFeatureAvailable } from '../../selectors/features';
@@ -45,7 +46,7 @@ async function keepForBiometrics(credentials: Credentials) {
 
   const stored = await credentialStore.read();
   const isIncomplete = !stored?.username || !stored.password;
-  if (isIncomplete || stored.username === credentials.username) {
+  if (isIncomplete || isSameUsername(stored.username, credentials.username)) {
     await credentialStore.replace(credentials);
   }
 }
