@@ -45,6 +45,13 @@ test.each([
   expect(show.mock.calls).toEqual(dialogs);
 });
 
+test('a password that no offer needs is forgotten', async () => {
+  developmentSettings().sensor = 'NOT_AVAILABLE';
+  keptCredentials.keep({ username: 'ann', password: 'secret' });
+  await openHome();
+  expect(keptCredentials.areKept()).toBe(false);
+});
+
 test.each([
   ['another customer', { isDeviceRegistered: true, isDeviceRegisteredToCrmId: false }, true],
   ['this customer', { isDeviceRegistered: true, isDeviceRegisteredToCrmId: true }, false],

@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 import { inbox } from '@/mock/notifications/messages';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
+import { PopupModal } from '@/shared/overlays';
 import { storeDataToAsyncStorage } from '@/shared/storage/storage';
 import type { InboxNotification } from '@/shared/types/notifications';
 import { loadQuickSend } from '@/state/actions/beneficiaries/quickSendCopy';
@@ -83,16 +84,27 @@ test('a message whose report fails stays unread', async () => {
   expect(titles()).toEqual([birthday]);
 });
 
-test('a money request opens Quick Send with who asks for how much', async () => {
-  const push = jest.spyOn(router, 'push').mockImplementation(() => {});
+/** Answers Keisha's request on a phone with the Quick Send of this customer. */
+async function answerRequest(owner: string) {
+  const push = jest.spyOn(router, 'push').mockClear();
   const store = createAppStore();
   store.dispatch({ type: actionTypes.SET_CRM_ID, payload: '42' });
   await storeDataToAsyncStorage('quickSendEnabled', true);
-  await storeDataToAsyncStorage('quickSendAccount', { crmId: '42', accountNumber: '100' });
+  await storeDataToAsyncStorage('quickSendAccount', { crmId: owner, accountNumber: '100' });
   await store.dispatch(loadQuickSend());
   await open(store);
   await press(keisha, /Send with Quick Send/i);
-  expect(push).toHaveBeenCalledWith(sceneNames.QUICK_SEND_RECIPIENTS, {
+  return push;
+}
+
+test("a money request doesn't open another customer's Quick Send, but its set-up", async () => {
+  const ask = jest.spyOn(PopupModal, 'ask').mockResolvedValueOnce('no');
+  expect(await answerRequest('7')).not.toHaveBeenCalled();
+  expect(ask).toHaveBeenCalledTimes(1);
+});
+
+test('a money request opens Quick Send with who asks for how much', async () => {
+  expect(await answerRequest('42')).toHaveBeenCalledWith(sceneNames.QUICK_SEND_RECIPIENTS, {
     quickAction: 'QUICK_SEND',
     accountNumber: '064330815',
     senderName: { firstName: 'Keisha', lastName: 'Morgan' },
