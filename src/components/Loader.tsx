@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { liveRegion } from '@/platform/display/liveRegion';
 import { platformOS } from '@/platform/platformOS';
 import { getHeightPercentage } from '@/shared/theme/layout';
 import { color, text } from '@/shared/theme/theme';
@@ -17,7 +18,7 @@ export function Loader({ toggleSpinner, toggleSpinnerText }: Props) {
     <TopLayer label={toggleSpinnerText || 'Loading'}>
       <View style={styles.cover}>
         <Spinner size="large" color={color.special.yellow} style={styles.spinner} />
-        <Text aria-live="polite" aria-label={toggleSpinnerText} style={styles.caption}>
+        <Text {...liveRegion} aria-label={toggleSpinnerText} style={styles.caption}>
           {toggleSpinnerText}
         </Text>
       </View>

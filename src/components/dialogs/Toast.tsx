@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { announce } from '@/platform/display/announce';
+import { liveRegion } from '@/platform/display/liveRegion';
 import { getHeightPercentage, getShape } from '@/shared/theme/layout';
 import { palette } from '@/shared/theme/palette';
 import { text as textStyles } from '@/shared/theme/theme';
@@ -15,7 +16,7 @@ type Props = {
 export function Toast({ text, accessibilityLabel }: Props) {
   useEffect(() => announce(text), [text]);
   return (
-    <View aria-live="assertive" role="alert" style={styles.strip}>
+    <View {...liveRegion} accessibilityLiveRegion="assertive" role="alert" style={styles.strip}>
       {text ? (
         <Text accessibilityLabel={accessibilityLabel} style={styles.text}>
           {text}

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { liveRegion } from '@/platform/display/liveRegion';
 import { getHeightPercentage } from '@/shared/theme/layout';
 import { palette } from '@/shared/theme/palette';
 import { formField, text } from '@/shared/theme/theme';
@@ -70,7 +71,7 @@ export function FormField({
       {hasHint && (
         <Text
           aria-label={explanation ? `${secondaryLabel} ${explanation}` : undefined}
-          accessibilityLiveRegion="polite"
+          {...liveRegion}
           style={[styles.hint, hasError && styles.fault]}
         >
           {secondaryLabel}

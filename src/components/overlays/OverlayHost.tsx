@@ -17,9 +17,11 @@ export function OverlayHost({ children }: { readonly children: ReactNode }) {
   const hasJustClosed = useHasJustClosed(openCount);
   useEffect(pressWithSpaceKey, []);
 
+  // A phone builds a collapsable view only while it is hidden. Each overlay would then move all scenes
+  // to another parent and back, which takes the focus from a field.
   return (
-    <View ref={hostView} aria-hidden={isCovered} style={styles.host}>
-      <View role="main" aria-hidden={openCount > 0} style={styles.host}>
+    <View ref={hostView} collapsable={false} aria-hidden={isCovered} style={styles.host}>
+      <View role="main" collapsable={false} aria-hidden={openCount > 0} style={styles.host}>
         {children}
       </View>
       {layers.map(({ id, draw }, place) => (

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing, StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { dimensions } from '@/platform/display/dimensions';
+import { liveRegion } from '@/platform/display/liveRegion';
 import { hasNativeDriver } from '@/platform/display/nativeDriver';
 import { useTextScale } from '@/platform/display/useTextScale';
 import { toTitleCase } from '@/shared/texts/strings';
@@ -56,7 +57,7 @@ export function ProgressBar({ endpointData, isVisible, handleSuccess, message }:
           seconds={endpointData.map(({ completionTime }) => completionTime)}
           succeeded={succeeded}
         />
-        <Text aria-live="polite" style={styles.message}>
+        <Text {...liveRegion} style={styles.message}>
           {beginning}
           <Text style={text.decoration.bold}> {toTitleCase(middle.toLowerCase())} </Text>
           {end}

@@ -2,6 +2,8 @@ import { useEffect, useState } from 'react';
 import { LayoutAnimation, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { images } from '@/assets/images/images';
+import { announce } from '@/platform/display/announce';
+import { liveRegion } from '@/platform/display/liveRegion';
 import { type PushBanner, pushBannerEvents, snackbarDuration } from '@/shared/overlays';
 import { card, iconSize, text } from '@/shared/theme/theme';
 import { Touchable } from '../buttons/Touchable';
@@ -23,6 +25,8 @@ export function InAppPushNotification() {
     [],
   );
   useTimeLimit(banner, snackbarDuration.LONG, hide);
+  const words = [banner?.title, banner?.body].filter(Boolean).join(', ');
+  useEffect(() => announce(words), [words]);
 
   if (!banner) return null;
   return (
@@ -30,7 +34,7 @@ export function InAppPushNotification() {
       <Touchable
         role="button"
         // The words of an alert don't name the button around it.
-        aria-label={[banner.title, banner.body].filter(Boolean).join(', ')}
+        aria-label={words}
         onPress={() => {
           hide();
           banner.onPress();
@@ -38,7 +42,7 @@ export function InAppPushNotification() {
         style={[styles.banner, { top: insetTop + 10 }]}
       >
         <images.notifications width={iconSize.large} height={iconSize.large} />
-        <View role="alert" aria-live="polite" style={styles.words}>
+        <View role="alert" {...liveRegion} style={styles.words}>
           <Text numberOfLines={1} style={styles.title}>
             {banner.title}
           </Text>

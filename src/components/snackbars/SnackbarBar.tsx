@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { announce } from '@/platform/display/announce';
+import { liveRegion } from '@/platform/display/liveRegion';
 import { getHeightPercentage } from '@/shared/theme/layout';
 import { palette } from '@/shared/theme/palette';
 import {
@@ -49,7 +50,7 @@ export function SnackbarBar({ message, onDismiss, button }: Props) {
     >
       <Text
         role="alert"
-        aria-live="polite"
+        {...liveRegion}
         maxFontSizeMultiplier={BAR_TEXT_SCALE}
         style={styles.message}
       >

@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { Touchable } from '@/components/buttons/Touchable';
 import { EmptyState } from '@/components/EmptyState';
+import { liveRegion } from '@/platform/display/liveRegion';
 import { CARD_BORDER_RADIUS, color, text } from '@/shared/theme/theme';
 import type { MenuEntry, SubMenuItem } from './MenuEntry';
 import { SubMenu } from './SubMenu';
@@ -20,7 +21,7 @@ export function SearchResults({ entries, searchText, newItems, ...props }: Props
   const found = searchMenu(entries, searchText);
   if (found.length === 0) {
     return (
-      <View role="status" aria-live="polite">
+      <View role="status" {...liveRegion}>
         <EmptyState
           theme="light"
           image={images.noResultsFound}

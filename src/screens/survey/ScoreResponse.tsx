@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { FieldFrame } from '@/components/forms/FieldFrame';
 import { FieldInput } from '@/components/forms/FieldInput';
+import { liveRegion } from '@/platform/display/liveRegion';
 import { accessibilityLabels } from '@/shared/texts/accessibilityLabels';
 import { color, text } from '@/shared/theme/theme';
 import { getScoreMeta } from './getScoreMeta';
@@ -18,7 +19,7 @@ export function ScoreResponse({ score, reason, onReasonChange }: Props) {
   const { emoji, message, reasonBox } = getScoreMeta(score);
   return (
     <View style={styles.response}>
-      <View aria-live="polite" style={styles.reaction}>
+      <View {...liveRegion} style={styles.reaction}>
         <Text aria-hidden testID={testIds.emojiTextIcon} style={text.title.primary.dark}>
           {emoji}
         </Text>

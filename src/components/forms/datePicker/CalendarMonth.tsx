@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { PanResponder, Pressable, StyleSheet, View } from 'react-native';
 import { images } from '@/assets/images/images';
+import { liveRegion } from '@/platform/display/liveRegion';
 import { date, toBankDay } from '@/shared/dates/dates';
 import { HITSLOP, iconSize, text } from '@/shared/theme/theme';
 import { ShapeLabel } from '../../text/ShapeLabel';
@@ -38,7 +39,7 @@ export function CalendarMonth({ range, openAt, onChoose }: Props) {
     <View {...panHandlers} style={styles.calendar}>
       <View style={styles.head}>
         <Arrow label="Previous month" onPress={() => turn(-1)} />
-        <ShapeLabel aria-live="polite" style={styles.title}>
+        <ShapeLabel {...liveRegion} style={styles.title}>
           {date(`${month}-01`).format('MMMM yyyy')}
         </ShapeLabel>
         <Arrow label="Next month" isForward isDisabled={isLastMonth} onPress={() => turn(1)} />

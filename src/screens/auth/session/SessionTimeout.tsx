@@ -3,6 +3,7 @@ import { Button } from '@/components/buttons/Button';
 import { Touchable } from '@/components/buttons/Touchable';
 import { RadialGradientContainer } from '@/components/grounds/RadialGradientContainer';
 import { TopLayer } from '@/components/overlays/TopLayer';
+import { liveRegion } from '@/platform/display/liveRegion';
 import { accessibilityLabels } from '@/shared/texts/accessibilityLabels';
 import { getHeightPercentage, getWidthPercentage } from '@/shared/theme/layout';
 import { HITSLOP, text } from '@/shared/theme/theme';
@@ -22,7 +23,7 @@ export function SessionTimeout() {
           <Text role="heading" style={styles.header}>
             Still There?
           </Text>
-          <Text aria-live="polite" style={styles.question}>
+          <Text {...liveRegion} style={styles.question}>
             {'Your session is expiring soon.\nWould you like to continue using the app?'}
           </Text>
           <View style={styles.extend}>

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { liveRegion } from '@/platform/display/liveRegion';
 import { router } from '@/routing/router';
 import { logEvent } from '@/shared/analytics/analytics';
 import { webLinks } from '@/shared/links/webLinks';
@@ -21,7 +22,7 @@ export function Conversation() {
   useSpokenNews(chatQueue.at(-1));
 
   return (
-    <View role="log" aria-live="polite">
+    <View role="log" {...liveRegion}>
       {[...chatQueue.entries()].map(([index, entry]) => {
         const next = chatQueue[index + 1];
         const isLastInGroup = endsGroup(entry, next);

@@ -7,6 +7,7 @@ import { Gradient } from '@/components/grounds/Gradient';
 import { useIsTextLarge } from '@/components/text/useIsTextLarge';
 import { useHeaderHeight } from '@/components/useHeaderHeight';
 import { dimensions } from '@/platform/display/dimensions';
+import { liveRegion } from '@/platform/display/liveRegion';
 import { useTextScale } from '@/platform/display/useTextScale';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
@@ -93,7 +94,7 @@ function Amount({ shown, isTooLarge }: { readonly shown: string; readonly isTooL
   const fitting = (dimensions.width - 2 * PAGE_MARGIN) / ((shown.length + 1) * digitWidth);
   const fontSize = Math.max(28, Math.min(64, fitting)) / useTextScale();
   return (
-    <View aria-live="polite" style={styles.place}>
+    <View {...liveRegion} style={styles.place}>
       <Text
         testID={accessibilityLabels.quickSend.amountPage.amount}
         style={[styles.amount, { fontSize }]}

@@ -5,6 +5,7 @@ import { FieldFrame } from '@/components/forms/FieldFrame';
 import { FieldInput } from '@/components/forms/FieldInput';
 import { ShapeLabel } from '@/components/text/ShapeLabel';
 import { useIsTextLarge } from '@/components/text/useIsTextLarge';
+import { liveRegion } from '@/platform/display/liveRegion';
 import { onKeyboardHidden } from '@/platform/keyboard/keyboard';
 import { formatSum } from '@/shared/money/money';
 import type { QuickAction } from '@/shared/products/moneyRequests';
@@ -145,7 +146,7 @@ function RemarkField() {
           onChangeText={typed => dispatch(selectRemarks(typed))}
         />
       </FieldFrame>
-      <View aria-live="polite">
+      <View {...liveRegion}>
         {remarkProblems(remarks).map(problem => (
           <Text key={problem} style={styles.problem}>
             {problem}

@@ -37,6 +37,7 @@ export function NearByPanel({ title, isOpen, onToggle, children }: Props) {
       </Pressable>
       <View
         {...{ inert: !isOpen }}
+        collapsable={false}
         aria-hidden={!isOpen}
         onLayout={event => setBodyHeight(event.nativeEvent.layout.height)}
         style={styles.body}

@@ -5,6 +5,7 @@ import { InfoIcon } from '@/components/buttons/InfoIcon';
 import { ActionForm, type ActionFormField } from '@/components/forms/ActionForm';
 import { EntryForm } from '@/components/forms/EntryForm';
 import { FormField } from '@/components/forms/FormField';
+import { liveRegion } from '@/platform/display/liveRegion';
 import { isCard, keyOf } from '@/shared/products/accounts';
 import { card, spacing, text } from '@/shared/theme/theme';
 import type { Account } from '@/shared/types/accounts';
@@ -81,7 +82,7 @@ function useScrolling(isBlank: boolean) {
 const Summary = ({ sentence }: { readonly sentence: string }) => (
   <View style={styles.summary}>
     <InfoIcon />
-    <Text accessibilityLiveRegion="polite" style={styles.sentence}>
+    <Text {...liveRegion} style={styles.sentence}>
       {sentence}
     </Text>
   </View>
