@@ -1,6 +1,7 @@
 /**
  * Expo's command line, off the network and alike in every system's shell.
  * `--default LOCAL_SERVER=false` sets EXPO_PUBLIC_LOCAL_SERVER, unless the environment does.
+ * `--no-env-file` keeps `.env.local` out of a build for the tests: it may name the real bank.
  */
 const { spawnSync } = require('node:child_process');
 
@@ -13,6 +14,11 @@ while (argv.includes('--default')) {
   const [, setting] = argv.splice(argv.indexOf('--default'), 2);
   const [name, ...value] = setting.split('=');
   env[`EXPO_PUBLIC_${name}`] ||= value.join('=');
+}
+
+if (argv.includes('--no-env-file')) {
+  argv.splice(argv.indexOf('--no-env-file'), 1);
+  env.EXPO_NO_DOTENV = '1';
 }
 
 // Expo ends its server when the browser can't be opened.

@@ -3,9 +3,12 @@ import '@/platform/display/splash';
 import { registerRootComponent } from 'expo';
 import { ZAVMobileApp } from './ZAVMobileApp';
 
-// Written out, so that the bundler leaves the gallery out of builds that don't ask for it.
+// Written out, so that the bundler leaves the gallery out of what customers get.
 registerRootComponent(
-  process.env.EXPO_PUBLIC_GALLERY === '1' && globalThis.location?.search === '?gallery'
+  process.env.EXPO_PUBLIC_GALLERY === '1' &&
+    process.env.EXPO_OS === 'web' &&
+    process.env.EXPO_PUBLIC_PROFILE !== 'production' &&
+    globalThis.location.search === '?gallery'
     ? require('./gallery/Gallery').Gallery
     : ZAVMobileApp,
 );
