@@ -18,13 +18,14 @@ export function PopupSnackbar() {
   useTimeLimit(message, message?.duration ?? 0, end);
 
   if (!message) return null;
-  const { text, actionButton } = message;
+  const { text, duration, actionButton } = message;
   return (
     <OverlayBoundary onFailure={door.hide}>
       <SnackbarBar
         key={text}
         message={text}
-        onDismiss={door.hide}
+        // An endless message tells why nothing goes on, and wouldn't come again.
+        onDismiss={Number.isFinite(duration) ? door.hide : undefined}
         button={
           actionButton && {
             text: actionButton.text,

@@ -19,7 +19,9 @@ import { useTimeLimit } from './useTimeLimit';
 
 type Props = {
   readonly message: string;
-  /** Without it the bar can't be sent away, and stands under the screen instead of over its foot. */
+  /** Stands under the screen instead of over its foot, where the only way on may be. */
+  readonly takesRoom?: boolean;
+  /** Without it the bar can't be sent away. */
   readonly onDismiss: (() => void) | undefined;
   readonly button?:
     | { readonly text: string; readonly label: string; readonly onPress: () => void }
@@ -27,7 +29,7 @@ type Props = {
 };
 
 /** The dark bar at the foot of the screen. A press sends it away from the buttons that it covers. */
-export function SnackbarBar({ message, onDismiss, button }: Props) {
+export function SnackbarBar({ message, takesRoom = false, onDismiss, button }: Props) {
   const insetBottom = useSafeAreaInsets().bottom;
   const [isSentAway, setIsSentAway] = useState(false);
   const sendAway = useDeliberatePress(onDismiss && (() => setIsSentAway(true)));
@@ -43,7 +45,7 @@ export function SnackbarBar({ message, onDismiss, button }: Props) {
       onPress={sendAway}
       style={[
         styles.bar,
-        onDismiss && styles.floating,
+        !takesRoom && styles.floating,
         isSentAway && styles.unseen,
         { paddingBottom: insetBottom + styles.bar.paddingTop },
       ]}

@@ -80,6 +80,15 @@ test.each([
   expect(screen.queryByRole('alert')).toBeNull();
 });
 
+test('a message that stands until its cause is gone stays under a press', () => {
+  render(<PopupSnackbar />);
+  act(() => void door.show('Insufficient funds', door.Duration.INDEFINITE));
+  wait(1000);
+  fireEvent.press(screen.getByRole('alert'));
+  wait(1000);
+  expect(screen.getByText('Insufficient funds')).toBeVisible();
+});
+
 test('a failure is shown for its whole time once no request runs, and then forgotten', () => {
   const store = createAppStore();
   const dispatch = (action: Parameters<typeof store.dispatch>[0]) =>
