@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { ACTIVE_OPACITY, card, HITSLOP } from '@/shared/theme/theme';
 import { Touchable } from '../buttons/Touchable';
+import { IsInControl } from '../text/SelectableText';
 import { useIsTextLarge } from '../text/useIsTextLarge';
 import { CardRow } from './CardRow';
 import { CardSlot } from './CardSlot';
@@ -49,7 +50,7 @@ export function PrimaryCardDetails({
       onPress={onPress}
       activeOpacity={touchable ? ACTIVE_OPACITY : 1}
     >
-      {content}
+      <IsInControl value>{content}</IsInControl>
     </Touchable>
   );
 }

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { card, splitRow } from '@/shared/theme/theme';
+import { SelectableText } from '../text/SelectableText';
 import { CardRow } from './CardRow';
 import { CardSlot } from './CardSlot';
 
@@ -25,13 +26,12 @@ export function getSecondRow(bottomCenter: Content, bottomLeft: Content, bottomR
 }
 
 const AccountNumber = ({ children }: { readonly children: string }) => (
-  <Text
-    selectable
+  <SelectableText
     aria-label={`THE ACCOUNT NUMBER IS ${[...children].join(' ')}`}
     style={[card.text.tertiary, splitRow.label]}
   >
     {children}
-  </Text>
+  </SelectableText>
 );
 
 const styles = StyleSheet.create({

@@ -4,6 +4,7 @@ import { getWidthPercentage } from '@/shared/theme/layout';
 import { card, color, HITSLOP, iconSize, text } from '@/shared/theme/theme';
 import { useIsFeatureAvailable } from '@/state/hooks';
 import { Touchable } from '../buttons/Touchable';
+import { SelectableText } from '../text/SelectableText';
 import { ShapeLabel } from '../text/ShapeLabel';
 
 type Props = {
@@ -26,9 +27,9 @@ export function AccountTag({ type, alias, toggleNicknameModal }: Props) {
   const badge = isNamingOn ? badges[type] : undefined;
   if (!badge) {
     return (
-      <Text selectable style={card.text.primary}>
+      <SelectableText style={card.text.primary}>
         {isNamingOn && type === 'DEPOSIT ACCOUNTS' ? 'TERM DEPOSITS' : type}
-      </Text>
+      </SelectableText>
     );
   }
 

@@ -1,7 +1,8 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { getCardDetails } from '@/shared/products/cards';
 import { card } from '@/shared/theme/theme';
+import { SelectableText } from '../text/SelectableText';
 
 type Props = { readonly cardType: string; readonly productName: string };
 
@@ -13,9 +14,7 @@ export function CardBrand({ cardType, productName }: Props) {
   return (
     <View style={styles.row}>
       {Logo && <Logo {...details.logoStyle} accessibilityLabel={cardType} />}
-      <Text selectable style={styles.name}>
-        {details.productName}
-      </Text>
+      <SelectableText style={styles.name}>{details.productName}</SelectableText>
     </View>
   );
 }

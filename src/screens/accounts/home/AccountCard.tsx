@@ -1,6 +1,7 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Card } from '@/components/accountCard/Card';
 import { accountSlots } from '@/components/accounts/accountSlots';
+import { SelectableText } from '@/components/text/SelectableText';
 import { formatKnownMoney } from '@/shared/money/money';
 import { isCard } from '@/shared/products/accounts';
 import { truncateString } from '@/shared/texts/masks';
@@ -47,9 +48,9 @@ export function AccountCard({ account, onOpen }: Props) {
 const portfolioSlots = (account: CapitalMarketAccount) => ({
   accessibilityLabel: `Investment Account for ${account.accountNames[0] ?? ''}`,
   topLeft: (
-    <Text selectable style={styles.names}>
+    <SelectableText style={styles.names}>
       {toTitleCase(shrinkString(getFirstName(account.accountNames).join(', '), 12))}
-    </Text>
+    </SelectableText>
   ),
   topRight: portfolioBalance,
   bottomLeft: truncateString(account.accountNumber),

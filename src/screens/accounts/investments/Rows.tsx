@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { SelectableText } from '@/components/text/SelectableText';
 import { card, figures, splitRow, text } from '@/shared/theme/theme';
 import type { Row } from './assetCategories';
 
@@ -7,9 +8,9 @@ export function Rows({ rows }: { readonly rows: readonly Row[] }) {
   return rows.map(([label, value]) => (
     <View key={label} style={splitRow.line}>
       <Text style={[card.text.tertiary, splitRow.label]}>{label}</Text>
-      <Text selectable style={[card.text.tertiary, text.decoration.bold, styles.value]}>
+      <SelectableText style={[card.text.tertiary, text.decoration.bold, styles.value]}>
         {value}
-      </Text>
+      </SelectableText>
     </View>
   ));
 }
