@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { announce } from '@/platform/display/announce';
 import { liveRegion } from '@/platform/display/liveRegion';
 import { getHeightPercentage } from '@/shared/theme/layout';
 import { palette } from '@/shared/theme/palette';
@@ -42,6 +43,9 @@ export function FormField({
   noPadding = false,
 }: Props) {
   const explanation = hasError && secondaryLabel && accessibilityLabelError;
+  const problem = hasError ? secondaryLabel : undefined;
+  useEffect(() => announce(problem), [problem]);
+
   return (
     <View
       style={[

@@ -23,7 +23,7 @@ export function DeviceRow({ name, hasDot = false, button, children }: Props) {
     <View style={styles.row}>
       <View style={styles.device}>
         <Text style={styles.name}>{name}</Text>
-        {hasDot && <View role="img" aria-label="This device" style={styles.dot} />}
+        {hasDot && <View accessible role="img" aria-label="This device" style={styles.dot} />}
       </View>
       <Touchable role="button" aria-label={button.label} onPress={press} style={styles.button}>
         <button.Icon width={iconSize.small} height={iconSize.small} />

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { usePageFoot } from '@/components/buttons/usePageFoot';
@@ -6,6 +6,7 @@ import { Container } from '@/components/Container';
 import { Gradient } from '@/components/grounds/Gradient';
 import { useIsTextLarge } from '@/components/text/useIsTextLarge';
 import { useHeaderHeight } from '@/components/useHeaderHeight';
+import { announce } from '@/platform/display/announce';
 import { dimensions } from '@/platform/display/dimensions';
 import { liveRegion } from '@/platform/display/liveRegion';
 import { useTextScale } from '@/platform/display/useTextScale';
@@ -93,6 +94,9 @@ const digitWidth = 0.6;
 function Amount({ shown, isTooLarge }: { readonly shown: string; readonly isTooLarge: boolean }) {
   const fitting = (dimensions.width - 2 * PAGE_MARGIN) / ((shown.length + 1) * digitWidth);
   const fontSize = Math.max(28, Math.min(64, fitting)) / useTextScale();
+  const problem = isTooLarge ? 'This amount is too large.' : undefined;
+  useEffect(() => announce(problem), [problem]);
+
   return (
     <View {...liveRegion} style={styles.place}>
       <Text
@@ -102,7 +106,7 @@ function Amount({ shown, isTooLarge }: { readonly shown: string; readonly isTooL
         <Text style={{ fontSize: fontSize / 2 }}>$</Text>
         {shown}
       </Text>
-      {isTooLarge && <Text style={styles.problem}>This amount is too large.</Text>}
+      {problem && <Text style={styles.problem}>{problem}</Text>}
     </View>
   );
 }

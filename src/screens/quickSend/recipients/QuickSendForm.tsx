@@ -5,6 +5,7 @@ import { FieldFrame } from '@/components/forms/FieldFrame';
 import { FieldInput } from '@/components/forms/FieldInput';
 import { ShapeLabel } from '@/components/text/ShapeLabel';
 import { useIsTextLarge } from '@/components/text/useIsTextLarge';
+import { announce } from '@/platform/display/announce';
 import { liveRegion } from '@/platform/display/liveRegion';
 import { onKeyboardHidden } from '@/platform/keyboard/keyboard';
 import { formatSum } from '@/shared/money/money';
@@ -134,6 +135,9 @@ function ChosenRecipient({ recipient }: { readonly recipient: Beneficiary }) {
 function RemarkField() {
   const dispatch = useAppDispatch();
   const remarks = useAppSelector(state => state.transfer.remarks);
+  const problems = remarkProblems(remarks);
+  const spoken = problems.join(' ');
+  useEffect(() => announce(spoken), [spoken]);
 
   return (
     <>
@@ -147,7 +151,7 @@ function RemarkField() {
         />
       </FieldFrame>
       <View {...liveRegion}>
-        {remarkProblems(remarks).map(problem => (
+        {problems.map(problem => (
           <Text key={problem} style={styles.problem}>
             {problem}
           </Text>
