@@ -127,7 +127,6 @@ export const container: ViewStyle = { flex: 1, backgroundColor: palette.white.ee
 /** The ruled-off end of a screen, where its buttons stand. */
 export const pageFoot = {
   marginHorizontal: PAGE_MARGIN,
-  paddingVertical: SUBMIT_BUTTON_MARGIN,
   borderTopWidth: 1,
   borderColor: palette.grey.e0e0e0,
 } satisfies ViewStyle;
