@@ -1,4 +1,4 @@
-import { type ReactNode, type RefObject, useLayoutEffect, useState } from 'react';
+import { type ReactNode, type RefObject, useLayoutEffect, useRef, useState } from 'react';
 import { type DimensionValue, FlatList, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { images } from '@/assets/images/images';
@@ -11,6 +11,7 @@ import { Touchable } from '../buttons/Touchable';
 import { type Box, measureInHost } from '../overlays/measureInHost';
 import { Outside } from '../overlays/Outside';
 import { Overlay } from '../overlays/Overlay';
+import { useIsTextLarge } from '../text/useIsTextLarge';
 import { useKeyboardHeight } from '../useKeyboardHeight';
 import { type DropdownOption, findOptions, isDisabledOption } from './dropdownSearch';
 import { FieldFrame } from './FieldFrame';
@@ -54,19 +55,24 @@ export function DropdownList<Option extends DropdownOption>(props: Props<Option>
   const found = searchEnabled ? findOptions(options, searchText, props.searchParameters) : options;
   const isSearching = searchEnabled && searchText !== '';
 
+  const textScale = useTextScale();
   // The list keeps room for all its options, so that a search doesn't move it under the finger.
-  const [rowHeight, setRowHeight] = useState(oneLineRow(1));
+  const [rowHeight, setRowHeight] = useState(oneLineRow(textScale));
   const above = searchEnabled ? searchHeight : 0;
   const room = DROPDOWN_MAX_HEIGHT - above;
   const needed = options.length * rowHeight;
-  const textScale = useTextScale();
   const height = above + (needed > room ? upToHalfARow(room, textScale) : needed);
 
-  const shownHeight = dimensions.height - useKeyboardHeight() - useSafeAreaInsets().bottom;
+  // In large text rows wrap, and one may end neatly at the edge: then a bar shows that there are more.
+  const isTextLarge = useIsTextLarge();
+  const list = useRef<FlatList<Option>>(null);
+
+  const insets = useSafeAreaInsets();
+  const free = { top: insets.top, bottom: dimensions.height - useKeyboardHeight() - insets.bottom };
   const [area, setArea] = useState<Box>();
   useLayoutEffect(() => measureInHost(mainArea.current, setArea), [mainArea]);
   const placeAt = (area: Box) => ({
-    top: listTop(area, height, shownHeight),
+    top: listTop(area, height, free),
     ...(modalWidth === undefined && { left: area.left, width: area.width }),
   });
 
@@ -77,11 +83,14 @@ export function DropdownList<Option extends DropdownOption>(props: Props<Option>
         <View style={[styles.list, { height, width: modalWidth ?? '100%' }]}>
           {searchEnabled && <SearchLine value={searchText} onChangeText={props.onSearch} />}
           <FlatList
+            ref={list}
             role="radiogroup"
             data={found}
             keyExtractor={(_, position) => String(position)}
             keyboardShouldPersistTaps="handled"
-            showsVerticalScrollIndicator={false}
+            showsVerticalScrollIndicator={isTextLarge}
+            persistentScrollbar
+            onContentSizeChange={() => list.current?.flashScrollIndicators()}
             ListEmptyComponent={<Text style={[styles.row, styles.text]}>No results found.</Text>}
             renderItem={({ item }) => (
               <OptionRow

@@ -24,11 +24,13 @@ test.each([
 test.each([
   ['under its field', 100, 180, 145],
   ['under its field where it just fits', 290, 300, 335],
-  ['ending with its field, near the end of the window', 291, 300, 31],
+  ['ending with its field, near the end of the window', 400, 300, 140],
+  ['below the status bar, which would cover its search field', 291, 300, 52],
   ['ending with the window, where a keyboard has come over its field', 620, 300, 335],
-])('the list opens %s', (_, fieldTop, listHeight, top) =>
-  expect(listTop({ left: 0, top: fieldTop, width: 300, height: 40 }, listHeight, 640)).toBe(top),
-);
+])('the list opens %s', (_, fieldTop, listHeight, top) => {
+  const field = { left: 0, top: fieldTop, width: 300, height: 40 };
+  expect(listTop(field, listHeight, { top: 47, bottom: 640 })).toBe(top);
+});
 
 test('an option is chosen by a press, a disabled one is not', () => {
   const onSelect = jest.fn();

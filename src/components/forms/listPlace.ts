@@ -1,10 +1,14 @@
 import type { Box } from '../overlays/measureInHost';
 
+/** What the phone's own bars and its keyboard leave of the window. */
+type FreeSpace = { readonly top: number; readonly bottom: number };
+
 const gap = 5;
 
-/** Where a list of this height goes: under its main area, else ending with it, but never below the window. */
-export function listTop(area: Box, height: number, windowHeight: number): number {
+/** Where a list of this height goes: under its main area, else ending with it, but within the free space. */
+export function listTop(area: Box, height: number, free: FreeSpace): number {
   const areaEnd = area.top + area.height;
-  const fitsBelow = areaEnd + gap + height + gap <= windowHeight;
-  return fitsBelow ? areaEnd + gap : Math.max(gap, Math.min(areaEnd, windowHeight - gap) - height);
+  const fitsBelow = areaEnd + gap + height + gap <= free.bottom;
+  if (fitsBelow) return areaEnd + gap;
+  return Math.max(free.top + gap, Math.min(areaEnd, free.bottom - gap) - height);
 }
