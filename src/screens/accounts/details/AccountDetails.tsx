@@ -61,7 +61,10 @@ export function AccountDetails() {
             <AccountTransactionRow item={item} />
           )
         }
-        ListHeaderComponent={<AccountHeader account={account} scroll={scroll} />}
+        ListHeaderComponent={
+          <AccountHeader account={account} scroll={scroll} isSticky={!isTextLarge} />
+        }
+        ListHeaderComponentStyle={styles.header}
         // In large text the card would leave the list no room.
         stickyHeaderIndices={isTextLarge ? [] : [0]}
         ListFooterComponent={<ListEnd isFetching={details?.isFetching === true} />}
@@ -116,6 +119,8 @@ function ListEnd({ isFetching }: { readonly isFetching: boolean }) {
 }
 
 const styles = StyleSheet.create({
+  // The rest of the card begins behind it.
+  header: { zIndex: 1 },
   waiting: { height: getHeightPercentage(150), justifyContent: 'center' },
   end: { height: getHeightPercentage(88) },
 });

@@ -13,14 +13,16 @@ type Props = {
   readonly account: Account;
   /** How far the list below has been scrolled. */
   readonly scroll: Animated.Value;
+  /** Else it scrolls away with the rest, and is never lifted off it. */
+  readonly isSticky: boolean;
 };
 
 /** Stays at the head of the screen while the rest of the account's card scrolls away under it. */
-export function AccountHeader({ account, scroll }: Props) {
+export function AccountHeader({ account, scroll, isSticky }: Props) {
   const money = formatKnownMoney(getBalance(account), true);
   const liftedOpacity = scroll.interpolate({
     inputRange: [0, 20],
-    outputRange: [0, 1],
+    outputRange: [0, isSticky ? 1 : 0],
     extrapolate: 'clamp',
   });
 

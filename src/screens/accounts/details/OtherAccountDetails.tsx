@@ -73,7 +73,11 @@ function Row({ label, value1, value2 }: RowContent) {
     return (
       <View style={[styles.row, splitRow.line]}>
         <Text style={text.body.secondary.grey}>{label}</Text>
-        <Text selectable aria-label={`${label} is ${value1}`} style={styles.value}>
+        <Text
+          selectable
+          aria-label={`${label} is ${value1}`}
+          style={[styles.value, splitRow.value]}
+        >
           {value1}
         </Text>
       </View>

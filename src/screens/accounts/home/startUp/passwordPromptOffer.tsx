@@ -89,10 +89,11 @@ function IntervalChoice() {
 const styles = StyleSheet.create({
   body: { alignItems: 'center', gap: 20 },
   remark: { ...text.body.secondary.dark, ...text.decoration.italic, textAlign: 'center' },
-  intervals: { gap: 10 },
+  intervals: { maxWidth: '100%', gap: 10 },
   interval: {
-    width: 210,
+    minWidth: 210,
     alignItems: 'center',
+    paddingHorizontal: 20,
     paddingVertical: 10,
     borderWidth: 1,
     borderRadius: 40,
