@@ -36,15 +36,6 @@ function untilDrawn({ input, words }: { input: Input; words: string }) {
 /** In milliseconds: a customer looks before acting, so what came before has come to rest. */
 const glance = 400;
 
-class UnhurriedApp extends App {
-  override async press(...names: readonly string[]) {
-    for (const name of names) {
-      await super.press(name);
-      if (name === 'Menu') await this.page.waitForTimeout(glance);
-    }
-  }
-}
-
 type Tools = {
   readonly app: App;
   readonly bank: Bank;
@@ -90,7 +81,7 @@ export function stopwatch(name: string, road: (tools: Tools) => Promise<void>) {
     try {
       for (let round = 0; round < rounds; round++) {
         const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
-        await takeRoad(new UnhurriedApp(page));
+        await takeRoad(new App(page));
         await page.close();
       }
     } finally {

@@ -75,7 +75,7 @@ export class App extends Customer {
   }
 
   async pressTwice(name: string) {
-    await this.control(name).dblclick();
+    await hit(this.control(name), 2);
   }
 
   /** Presses with the keyboard. */

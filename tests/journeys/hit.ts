@@ -4,32 +4,34 @@ import type { Locator } from 'playwright-core';
  * Clicks a control, and again if it slid away between the button's going down and coming up. That is
  * no press, and a customer would see it; the browser's driver takes a slide's first frames for rest.
  */
-export async function hit(control: Locator) {
+export async function hit(control: Locator, clickCount = 1) {
   for (;;) {
-    const press = await control.page().evaluateHandle(watchNextPress);
-    await control.click();
-    if (!(await press.evaluate(({ hasSlipped }) => hasSlipped))) return;
+    const watch = await control.page().evaluateHandle(watchNextPress);
+    await control.click({ clickCount });
+    if (!(await watch.evaluate(hasSlipped => hasSlipped()))) return;
   }
 }
 
-/** Runs in the page. */
+/** Runs in the page. Its answer ends the watch, and tells whether every click slipped off. */
 function watchNextPress() {
-  const press = { hasSlipped: false };
-  const once = { capture: true, once: true };
+  const watch = new AbortController();
+  const options = { capture: true, signal: watch.signal };
+  let pressed: Element | null = null;
+  const slips: boolean[] = [];
   addEventListener(
     'pointerdown',
     ({ target }) => {
-      const pressed = target instanceof Element ? target.closest('[tabindex], button, a') : null;
-      addEventListener(
-        'pointerup',
-        event => {
-          press.hasSlipped =
-            pressed?.isConnected === true && !event.composedPath().includes(pressed);
-        },
-        once,
-      );
+      pressed = target instanceof Element ? target.closest('[tabindex], button, a') : null;
     },
-    once,
+    { ...options, once: true },
   );
-  return press;
+  addEventListener(
+    'pointerup',
+    event => slips.push(pressed?.isConnected === true && !event.composedPath().includes(pressed)),
+    options,
+  );
+  return () => {
+    watch.abort();
+    return slips.length > 0 && slips.every(Boolean);
+  };
 }
