@@ -46,6 +46,8 @@ export function Container({
 
   return (
     <View
+      // Else a phone would let the band's `zIndex` count outside, and draw it over the scene's header.
+      collapsable={false}
       onLayout={onLayout}
       style={[container, { paddingBottom, paddingHorizontal: horizontalPadding }, style]}
     >
