@@ -52,7 +52,10 @@ export function AccordionItem({ item, stepNumber, isOpen, onPress, look }: Props
             >
               <View
                 onLayout={({ nativeEvent }) => setContentHeight(nativeEvent.layout.height)}
-                style={noBodyPadding ? styles.unpadded : styles.padded}
+                style={[
+                  noBodyPadding ? styles.unpadded : styles.padded,
+                  disableNestedScroll && styles.unbounded,
+                ]}
               >
                 {item.body}
               </View>
@@ -89,6 +92,8 @@ const styles = StyleSheet.create({
   body: { flex: 1 },
   transparent: { backgroundColor: palette.white.eef2f4 },
   hidden: { display: 'none' },
+  // In the flow, a phone would squeeze it into the very height that it is measured for.
+  unbounded: { position: 'absolute', top: 0, left: 0, right: 0 },
   padded: { padding: 15 },
   unpadded: { paddingBottom: spacing.xlarge },
 });
