@@ -40,11 +40,13 @@ export function CardBottomBar({
   return (
     <>
       <CardSeparator />
-      <View style={[styles.bar, { minHeight }]}>
-        {secondaryCardBottomLeft}
-        {creditCardBlockSwitch && <CreditCardBlockSwitch {...creditCardBlockSwitch} />}
-        {debitCardBlockSwitch && <DebitCardBlockSwitch {...debitCardBlockSwitch} />}
-        {onToggleExpand && <ExpandButton isExpanded={isExpanded} onPress={onToggleExpand} />}
+      <View style={[styles.room, { minHeight }]}>
+        <View style={styles.bar}>
+          {secondaryCardBottomLeft}
+          {creditCardBlockSwitch && <CreditCardBlockSwitch {...creditCardBlockSwitch} />}
+          {debitCardBlockSwitch && <DebitCardBlockSwitch {...debitCardBlockSwitch} />}
+          {onToggleExpand && <ExpandButton isExpanded={isExpanded} onPress={onToggleExpand} />}
+        </View>
       </View>
     </>
   );
@@ -64,14 +66,9 @@ function ExpandButton({ isExpanded, onPress }: ExpandButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  bar: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignContent: 'center',
-    alignItems: 'center',
-    gap: 10,
-    marginBottom: 5,
-  },
+  // With the least height on the wrapping bar itself, a phone leaves its line at the top.
+  room: { justifyContent: 'center', marginBottom: 5 },
+  bar: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 10 },
   // Takes the free width, so that a press anywhere beside the switches counts.
   expand: {
     flexGrow: 1,

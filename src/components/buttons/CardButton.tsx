@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
   },
   button: {
     flexGrow: 1,
-    flexShrink: 1,
+    maxWidth: '100%',
     flexDirection: 'row',
     alignItems: 'center',
     paddingLeft: 17,
@@ -108,8 +108,9 @@ const styles = StyleSheet.create({
   medium: { paddingVertical: 15 },
   beside: { justifyContent: 'center', marginLeft: 'auto', paddingVertical: 10, paddingRight: 15 },
   leftIcon: { marginRight: getWidthPercentage(8) },
-  text: { flexGrow: 1, flexShrink: 1, minWidth: 0, ...text.decoration.bold },
-  right: { flexDirection: 'row', alignItems: 'center' },
+  // If it grew, a phone would give the button the whole line and move what is beside it below.
+  text: { flexShrink: 1, minWidth: 0, ...text.decoration.bold },
+  right: { flexDirection: 'row', alignItems: 'center', marginLeft: 'auto' },
   separator: {
     width: 2,
     height: getHeightPercentage(20),

@@ -119,7 +119,8 @@ export const splitRow = {
     columnGap: 10,
   },
   label: { flexShrink: 1, minWidth: 0 },
-  value: { flexGrow: 1, flexShrink: 1, minWidth: 0, textAlign: 'right' },
+  // It doesn't shrink: a phone never moves a line's only growing and shrinking child to the next.
+  value: { flexGrow: 1, maxWidth: '100%', textAlign: 'right' },
 } as const;
 
 export const container: ViewStyle = { flex: 1, backgroundColor: palette.white.eef2f4 };

@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
   },
   line: { ...splitRow.line, alignItems: 'flex-start' },
   // An amount that needs more than the rest goes below.
-  description: { ...bold, ...splitRow.label, flexGrow: 1, flexBasis: '55%' },
+  description: { ...bold, minWidth: 0, flexGrow: 1, flexBasis: '55%' },
   amount: { ...bold, ...figures, marginLeft: 'auto' },
   credit: { color: color.special.darkGreen },
   date: { ...text.caption.primary.grey, marginTop: 5 },

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { PillButton } from '@/components/buttons/PillButton';
+import { useTextScale } from '@/platform/display/useTextScale';
 import { accessibilityLabels } from '@/shared/texts/accessibilityLabels';
 import { formatTestId } from '@/shared/texts/strings';
 import { color, PAGE_MARGIN, text } from '@/shared/theme/theme';
@@ -8,6 +9,9 @@ import { type Filter, filters } from './messageView';
 type Props = { readonly chosen: Filter; readonly onChoose: (filter: Filter) => void };
 
 export function FilterBar({ chosen, onChoose }: Props) {
+  // Left to measure pills that grow, a phone would give them a line of their own.
+  const flexBasis = widthOfPills * useTextScale();
+
   return (
     <View
       testID={accessibilityLabels.notificationsListPage.filterArea}
@@ -16,7 +20,7 @@ export function FilterBar({ chosen, onChoose }: Props) {
       style={styles.bar}
     >
       <Text style={text.body.secondary.dark}>Show:</Text>
-      <View style={styles.pills}>
+      <View style={[styles.pills, { flexBasis }]}>
         {filters.map(filter => (
           <PillButton
             key={filter}
@@ -35,6 +39,8 @@ export function FilterBar({ chosen, onChoose }: Props) {
   );
 }
 
+const widthOfPills = 226;
+
 /** Sideways a pill would reach into its neighbour. */
 const pillSlop = { top: 10, bottom: 10 };
 
@@ -49,6 +55,6 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: color.special.disabledGrey,
   },
-  pills: { flexGrow: 1, flexDirection: 'row', gap: 8 },
+  pills: { flexGrow: 1, maxWidth: '100%', flexDirection: 'row', gap: 8 },
   pill: { flexGrow: 1, minWidth: 70, paddingHorizontal: 10 },
 });
