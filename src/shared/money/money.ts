@@ -30,7 +30,7 @@ export function formatMoney(amount: Amount, keepSign = false): string {
 /** Stands for a figure that the bank hasn't told, which is no zero. */
 export const unknownFigure = '–';
 
-export const isKnown = (amount: Amount): boolean =>
+export const isKnown = <Figure extends Amount>(amount: Figure): amount is NonNullable<Figure> =>
   amount != null && amount !== '' && Number.isFinite(Number(amount));
 
 /** As `formatMoney`, for a sum that the bank may have left out. */
@@ -38,7 +38,8 @@ export const formatKnownMoney = (amount: Amount, keepSign = false): string =>
   isKnown(amount) ? formatMoney(amount, keepSign) : unknownFigure;
 
 /** "JMD 1,200.00" */
-export const formatSum = (currency: string, amount: number) => `${currency} ${formatMoney(amount)}`;
+export const formatSum = (currency: string, amount: number) =>
+  `${currency} ${formatKnownMoney(amount)}`;
 
 /** "JMD -1,200.00": what an account holds may be less than nothing. */
 export const formatBalance = (currency: string, amount: Amount) =>

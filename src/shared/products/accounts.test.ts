@@ -1,6 +1,6 @@
 import { card, savings } from '@tests/samples';
 import { formatBalance } from '../money/money';
-import { getBalance, getBalanceTitle, isLoanOrDeposit } from './accounts';
+import { getBalance, getBalanceTitle, isLoanOrDeposit, isOverBalance } from './accounts';
 import { getCardDetails } from './cards';
 
 test.each([
@@ -20,6 +20,15 @@ test.each([
   const balance = getBalance({ ...savings, accountBalance, availableBalance });
   expect(formatBalance('JMD', balance)).toBe(text);
 });
+
+test.each([
+  ['50', false],
+  ['49.99', true],
+  ['0', true],
+  ['', false],
+])('50 is more than %p available: %p', (availableBalance, isOver) =>
+  expect(isOverBalance(50, { ...savings, availableBalance })).toBe(isOver),
+);
 
 test('a card names what is available', () => {
   expect(getBalanceTitle(card)).toBe('Available Balance');

@@ -24,6 +24,10 @@ export function getBalance(account: Account): string | number {
   return Number(accountBalance) || !isKnown(availableBalance) ? accountBalance : availableBalance;
 }
 
+/** An unknown balance holds no payment back: the bank decides. */
+export const isOverBalance = (amount: number, { availableBalance }: Account): boolean =>
+  isKnown(availableBalance) && amount > Number(availableBalance);
+
 /** Loans and term deposits can't send money and list no transactions. */
 export const isLoanOrDeposit = (accountType: string | null | undefined): boolean =>
   /LOANS|TERM DEPOSITS/.test(accountType ?? '');

@@ -3,6 +3,7 @@ import { destinationType, transactionTypes } from '@/shared/constants';
 import { homeCurrency } from '@/shared/money/currencies';
 import { fromHomeCurrency, toHomeCurrency } from '@/shared/money/exchange';
 import { sumMoney } from '@/shared/money/money';
+import { isOverBalance } from '@/shared/products/accounts';
 import { currencyOf } from '@/shared/products/transfers';
 import type { FxRate } from '@/shared/types/tools';
 import type { AppState } from '../rootReducer';
@@ -37,7 +38,7 @@ function selectAmountFault(state: AppState): string | undefined {
   const source = selectTransferSource(state);
   if (!source) return undefined;
   const needed = selectAmountNeeded(state, source.currency) ?? 0;
-  return needed > 0 && needed > Number(source.availableBalance) ? availableBalanceError : undefined;
+  return needed > 0 && isOverBalance(needed, source) ? availableBalanceError : undefined;
 }
 
 /** What the transfer takes from its source, fee included; unknown while an exchange rate is missing. */

@@ -63,6 +63,14 @@ test('transactions that could not be loaded are asked for again, and filtered', 
   expect(screen.queryByText('Pos Kingston')).toBeNull();
 });
 
+test('an amount that the bank leaves out is no zero', async () => {
+  const transactions = [{ ...purchase, transactionAmount: null }];
+  mockBank.getAccountDetails.mockResolvedValueOnce({ transactions });
+  await open(savings);
+  screen.getByLabelText('TRANSACTION OF Pos Kingston WITH AMOUNT OF unknown');
+  expect(screen.queryByText(/\$0\.00/)).toBeNull();
+});
+
 test('a card without transactions says so, and offers nothing to try again', async () => {
   mockBank.getCreditCardDetails.mockResolvedValueOnce({ status: 'A', transactions: [] });
   await open(card);

@@ -19,8 +19,8 @@ export function balanceRows(account: Account, details: KnownDetails | undefined)
     return [
       money('Statement Balance', card?.statementBalance),
       money('Minimum Payment Due', card?.minPaymtDue),
-      { label: 'Payment Due Date', value: card?.minDueDate ?? unknownFigure },
-      { label: 'Statement Date', value: card?.statementDate ?? unknownFigure },
+      { label: 'Payment Due Date', value: card?.minDueDate || unknownFigure },
+      { label: 'Statement Date', value: card?.statementDate || unknownFigure },
       money('Total Credit Limit', card?.creditLimit),
       money(
         'Available Balance',

@@ -25,6 +25,12 @@ test.each([
   ],
   ['debts with their sign', [account('JMD', '-1250.5')], 'JMD -1,250.50'],
   ['an empty ledger by what is available', [account('JMD', '0.00', '12.30')], 'JMD 12.30'],
+  ['an empty account as zero', [account('JMD', '0.00'), account('JMD', '5')], 'JMD 5.00'],
+  [
+    'no total where a balance is left out',
+    [account('JMD', ''), account('JMD', '5'), account('USD', '3')],
+    'JMD – • USD 3.00',
+  ],
   ['accounts without a currency as Jamaican', [account('', '5')], 'JMD 5.00'],
   [
     'a sum to the cent, where binary numbers would drift above the limit',

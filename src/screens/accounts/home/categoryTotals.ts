@@ -1,5 +1,12 @@
 import { homeCurrency } from '@/shared/money/currencies';
-import { type Amount, formatLargeNumber, formatMoney, sumMoney } from '@/shared/money/money';
+import {
+  type Amount,
+  formatLargeNumber,
+  formatMoney,
+  isKnown,
+  sumMoney,
+  unknownFigure,
+} from '@/shared/money/money';
 import { joinStringsWithBullet } from '@/shared/texts/strings';
 
 /** What every kind of account may tell of its worth. */
@@ -11,30 +18,37 @@ type Holding = {
 };
 
 /** A zero balance gives way to the next one. */
-const worthOf = ({ accountBalance, availableBalance, portfolioAmount }: Holding): Amount =>
-  [accountBalance, availableBalance, portfolioAmount].map(Number).find(Boolean);
+function worthOf({ accountBalance, availableBalance, portfolioAmount }: Holding): Amount {
+  const told = [accountBalance, availableBalance, portfolioAmount].filter(isKnown).map(Number);
+  return told.find(Boolean) ?? told[0];
+}
+
+const currencyOf = (account: Holding) => account.currency || homeCurrency;
 
 const mainCurrencies = ['USD', homeCurrency];
 
-function byCurrency([a]: readonly [string, number], [b]: readonly [string, number]): number {
+function byCurrency(a: string, b: string): number {
   const rank = mainCurrencies.indexOf(b) - mainCurrencies.indexOf(a);
   return rank || a.localeCompare(b);
 }
 
 /** The totals of a category's accounts, currency by currency; large ones are shortened beside others. */
 export function getCategorySubtitle(accounts: readonly Holding[]): string {
-  const totals = new Map<string, number>();
-  for (const account of accounts) {
-    const currency = account.currency || homeCurrency;
-    totals.set(currency, sumMoney([totals.get(currency), worthOf(account)]));
-  }
-
-  const isShort = (total: number) => totals.size > 1 && total > 100_000;
+  const currencies = [...new Set(accounts.map(currencyOf))].sort(byCurrency);
+  const areSeveral = currencies.length > 1;
   // Lines end between totals; one alone may be wider than a line, and then parts from its currency.
-  const space = totals.size > 1 ? '\u00a0' : ' ';
+  const space = areSeveral ? '\u00a0' : ' ';
   return joinStringsWithBullet(
-    [...totals].sort(byCurrency).map(([currency, total]) => {
-      return `${currency}${space}${isShort(total) ? formatLargeNumber(total) : formatMoney(total, true)}`;
+    currencies.map(currency => {
+      const parts = accounts.filter(account => currencyOf(account) === currency).map(worthOf);
+      return `${currency}${space}${formatTotal(parts, areSeveral)}`;
     }),
   );
+}
+
+/** A total is unknown where one of its parts is. */
+function formatTotal(parts: readonly Amount[], mayShorten: boolean): string {
+  if (!parts.every(isKnown)) return unknownFigure;
+  const total = sumMoney(parts);
+  return mayShorten && total > 100_000 ? formatLargeNumber(total) : formatMoney(total, true);
 }

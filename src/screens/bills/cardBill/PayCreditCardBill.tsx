@@ -12,7 +12,7 @@ import { usePassedProps } from '@/navigation/sceneContext';
 import { KeyboardRoom } from '@/platform/keyboard/KeyboardRoom';
 import { sceneNames } from '@/routing/sceneNames';
 import { date, dateTimeFormats } from '@/shared/dates/dates';
-import { formatBalance, formatSum, unbroken } from '@/shared/money/money';
+import { formatBalance, formatSum, isKnown, unbroken } from '@/shared/money/money';
 import { PopupSnackbar } from '@/shared/overlays';
 import { truncateString } from '@/shared/texts/masks';
 import { PAGE_MARGIN, spacing } from '@/shared/theme/theme';
@@ -119,7 +119,7 @@ type DueAmountsProps = {
 
 function DueAmounts({ currency, amount, onChoose }: DueAmountsProps) {
   const { statementBalance, minPaymtDue } = useAppSelector(selectBalances) ?? {};
-  if (statementBalance === undefined || minPaymtDue === undefined) return null;
+  if (!isKnown(statementBalance) || !isKnown(minPaymtDue)) return null;
 
   // The card system counts what is owed as below zero.
   const choice = (primaryText: string, due: number) => ({

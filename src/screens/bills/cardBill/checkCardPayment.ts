@@ -1,6 +1,7 @@
 import { homeCurrency } from '@/shared/money/currencies';
 import { convertToDifferentCurrency, type Exchange } from '@/shared/money/exchange';
 import { roundToCents } from '@/shared/money/money';
+import { isOverBalance } from '@/shared/products/accounts';
 import type { BankAccount } from '@/shared/types/accounts';
 import type { FxRate } from '@/shared/types/tools';
 
@@ -43,5 +44,5 @@ export function checkCardPayment(
   if (value === undefined) return { problem: 'noRate' };
   const payable = roundToCents(value);
   if (payable === 0) return { problem: 'noAmount' };
-  return payable > Number(source.availableBalance) ? { problem: 'overBalance' } : { payable };
+  return isOverBalance(payable, source) ? { problem: 'overBalance' } : { payable };
 }

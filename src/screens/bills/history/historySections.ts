@@ -1,5 +1,5 @@
 import { date, dateTimeFormats } from '@/shared/dates/dates';
-import { formatMoney } from '@/shared/money/money';
+import { formatKnownMoney } from '@/shared/money/money';
 import { isCard, numberOf } from '@/shared/products/accounts';
 import { decoded } from '@/shared/texts/decoded';
 import { truncateString } from '@/shared/texts/masks';
@@ -47,7 +47,7 @@ const show = (payment: PastPayment, place: number, accounts: readonly Account[])
   key: `${place}_${payment.transactionId}`,
   payeeNickname: decoded(payment.payeeNickname),
   accountLabel: nameAccount(payment.accNo, accounts),
-  sum: [payment.txnCurrency, formatMoney(payment.amountPaid)].filter(Boolean).join(' '),
+  sum: [payment.txnCurrency, formatKnownMoney(payment.amountPaid)].filter(Boolean).join(' '),
 });
 
 function nameAccount(accNo: string, accounts: readonly Account[]): string {

@@ -1,5 +1,5 @@
 import { sumMoney } from '@/shared/money/money';
-import { keyOf } from '@/shared/products/accounts';
+import { isOverBalance, keyOf } from '@/shared/products/accounts';
 import type { Bill } from '@/state/actions/payments/submitBillPayment';
 import type { PaymentDetail } from '@/state/slices/payments/billPayment';
 
@@ -41,7 +41,7 @@ function isOverdrawn(line: PaymentDetail, lines: readonly PaymentDetail[]): bool
   const drawn = lines
     .filter(({ index }) => index <= line.index)
     .filter(({ sourceAccount }) => sourceAccount && keyOf(sourceAccount) === keyOf(source));
-  return sumMoney(drawn.map(({ amount }) => amount)) > Number(source.availableBalance);
+  return isOverBalance(sumMoney(drawn.map(({ amount }) => amount)), source);
 }
 
 function findGap(lines: readonly PaymentDetail[]): BillsCheck['problem'] {

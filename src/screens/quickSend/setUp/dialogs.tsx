@@ -5,7 +5,7 @@ import { AccountPicker } from '@/components/accounts/AccountPicker';
 import { DialogText } from '@/components/dialogs/DialogText';
 import { useDialogForm } from '@/components/dialogs/useDialogForm';
 import type { BiometryKind } from '@/platform/security/biometrics';
-import { formatMoneyWithSign } from '@/shared/money/money';
+import { formatMoneyWithSign, isKnown, unknownFigure } from '@/shared/money/money';
 import { PopupModal } from '@/shared/overlays';
 import { lastFourOf } from '@/shared/texts/masks';
 import { getHeightPercentage } from '@/shared/theme/layout';
@@ -95,7 +95,8 @@ function AccountQuestion({ onSubmit }: { readonly onSubmit: (account: BankAccoun
 
 function describeAccount(account: BankAccount): string {
   const name = account.alias?.toUpperCase() || account.accountType;
-  const balance = formatMoneyWithSign(account.accountBalance);
+  const { accountBalance } = account;
+  const balance = isKnown(accountBalance) ? formatMoneyWithSign(accountBalance) : unknownFigure;
   return `${name} (${lastFourOf(account.accountNumber)}) ${balance} ${account.currency}`;
 }
 

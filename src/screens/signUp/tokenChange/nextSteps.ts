@@ -1,6 +1,6 @@
 import { bank } from '@/shared/links/bank';
 import { toHomeCurrency } from '@/shared/money/exchange';
-import { sumMoney } from '@/shared/money/money';
+import { isKnown, sumMoney } from '@/shared/money/money';
 import type { AppState } from '@/state/rootReducer';
 import { selectSavingsCheckings } from '@/state/selectors/accounts';
 import { selectAccountBalanceThreshold } from '@/state/selectors/features';
@@ -38,7 +38,7 @@ function selectTotalInJmd(state: AppState): number | undefined {
   if (state.finacleAccounts.allAccounts.length === 0) return undefined;
   const { rates } = state.currencyConversion;
   const balances = selectSavingsCheckings(state).map(({ accountBalance, currency }) =>
-    toHomeCurrency(Number(accountBalance ?? Number.NaN), currency, rates),
+    isKnown(accountBalance) ? toHomeCurrency(Number(accountBalance), currency, rates) : undefined,
   );
   return balances.every(Number.isFinite) ? sumMoney(balances) : undefined;
 }

@@ -20,6 +20,7 @@ test.each([
   ['a foreign balance at the selling rate', '100', 'DTOP', 'USD 1', 125],
   ['nothing with a cent less of it', '100', 'DTOP', 'USD 0.99', undefined],
   ['a foreign balance without a rate is not checked', '100', 'DTOP', 'GBP 0.01', 125],
+  ['nor is a balance that the bank has left out', '100', 'DTOP', 'JMD', 125],
 ])('a chosen credit costs: %s', (_, listId, bnfId, balance, cost) => {
   const [currency = '', availableBalance = ''] = balance?.split(' ') ?? [];
   const choices = {

@@ -1,4 +1,5 @@
 import { toHomeCurrency } from '@/shared/money/exchange';
+import { isKnown } from '@/shared/money/money';
 import { serviceProvider, serviceProviderOf } from '@/shared/products/topUpRecipients';
 import type { BillPayee, CreditOption, TopUp } from '@/shared/types/payments';
 import type { FxRate } from '@/shared/types/tools';
@@ -11,9 +12,9 @@ export type Choices = Partial<TopUp>;
 export const carrierOf = (recipient: BillPayee | undefined) =>
   recipient ? serviceProviderOf(recipient) : serviceProvider.DIGICEL;
 
-/** A foreign balance without its rate can't be compared, so the bank decides. */
+/** An unknown balance, or a foreign one without its rate, can't be compared, so the bank decides. */
 export function exceedsBalance({ source, credit }: Choices, rates: readonly FxRate[]): boolean {
-  if (!source || !credit) return false;
+  if (!source || !credit || !isKnown(source.availableBalance)) return false;
   const balance = toHomeCurrency(Number(source.availableBalance), source.currency, rates);
   return balance !== undefined && credit.maxAmount > balance;
 }

@@ -1,4 +1,4 @@
-import { formatMoney } from '@/shared/money/money';
+import { formatKnownMoney } from '@/shared/money/money';
 import { isAtOtherBank, isOwnAccount, nicknameOf } from '@/shared/products/transfers';
 import { truncateString } from '@/shared/texts/masks';
 import type { BankAccount } from '@/shared/types/accounts';
@@ -27,7 +27,7 @@ export function describeDestination(destination: TransferDestination): Descripti
 function describeAccount(account: BankAccount, side: 'SOURCE' | 'DESTINATION'): Description {
   const { alias, accountType, currency } = account;
   const number = truncateString(account.accountNumber);
-  const balance = formatMoney(account.availableBalance, true);
+  const balance = formatKnownMoney(account.availableBalance, true);
   return {
     // The sum stays with its currency where the line breaks.
     value: `${alias?.toUpperCase() || accountType} (${number}) ${currency}\u00A0${balance}`,

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { formatMoney } from '@/shared/money/money';
+import { type Amount, formatMoney, isKnown, unknownFigure } from '@/shared/money/money';
 import { toTitleCase } from '@/shared/texts/strings';
 import { palette } from '@/shared/theme/palette';
 import { color, figures, PAGE_MARGIN, splitRow, text } from '@/shared/theme/theme';
@@ -9,9 +9,7 @@ import { dayHeadingOf, type TransactionListItem, transactionDateOf } from './Tra
 export function AccountTransactionRow({ item }: { readonly item: TransactionListItem }) {
   const { transaction, isCreditCard, opensDay } = item;
   const isDebit = transaction.transactionType === 'D';
-  const sign = isDebit ? '-' : isCreditCard ? '' : '+';
-  const money = `$${formatMoney(transaction.transactionAmount)}`;
-  const spokenAmount = `${isDebit ? 'minus' : 'plus'} ${money}`;
+  const amount = describeAmount(transaction.transactionAmount, isDebit, isCreditCard);
   const description = toTitleCase(transaction.transactionDesc.toLowerCase());
 
   return (
@@ -25,7 +23,7 @@ export function AccountTransactionRow({ item }: { readonly item: TransactionList
       )}
       <View
         role="group"
-        aria-label={`TRANSACTION OF ${description} WITH AMOUNT OF ${spokenAmount}`}
+        aria-label={`TRANSACTION OF ${description} WITH AMOUNT OF ${amount.spoken}`}
         style={styles.row}
       >
         <View style={styles.line}>
@@ -34,10 +32,10 @@ export function AccountTransactionRow({ item }: { readonly item: TransactionList
           </Text>
           <Text
             selectable
-            aria-label={spokenAmount}
+            aria-label={amount.spoken}
             style={[styles.amount, !isDebit && styles.credit]}
           >
-            {`${sign} ${money}`}
+            {amount.text}
           </Text>
         </View>
         {isCreditCard && (
@@ -48,6 +46,13 @@ export function AccountTransactionRow({ item }: { readonly item: TransactionList
       </View>
     </>
   );
+}
+
+function describeAmount(amount: Amount, isDebit: boolean, isCreditCard: boolean) {
+  if (!isKnown(amount)) return { text: unknownFigure, spoken: 'unknown' };
+  const money = `$${formatMoney(amount)}`;
+  const sign = isDebit ? '-' : isCreditCard ? '' : '+';
+  return { text: `${sign} ${money}`, spoken: `${isDebit ? 'minus' : 'plus'} ${money}` };
 }
 
 const bold = { ...text.body.secondary.dark, ...text.decoration.bold };
