@@ -16,7 +16,6 @@ const secretNames = new Set(
     'passwordConfirm',
     'quickSendPassword',
     'pin',
-    'encryptedPin',
     'otp',
     'tokenCode',
     'authenticationToken',
