@@ -15,6 +15,8 @@ export type FocusScopeProps = {
 export function FocusScope({ children, label, isActive, onEscape }: FocusScopeProps) {
   return (
     <View
+      // Android would leave it out while it is active, and let presses by what is still sliding in.
+      collapsable={false}
       accessibilityViewIsModal={isActive}
       aria-hidden={!isActive}
       accessibilityLabel={label}
