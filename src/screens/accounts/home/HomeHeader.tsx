@@ -34,7 +34,7 @@ export function HomeHeader({ firstName, scrollY }: Props) {
         <WelcomeHeader firstName={firstName} />
       </Animated.View>
       <View style={styles.actions}>
-        <QuickMenuActions />
+        <QuickMenuActions travel={rise} />
       </View>
     </Animated.View>
   );

@@ -8,18 +8,23 @@ import { CARD_BORDER_RADIUS, color, PAGE_MARGIN, shadow, text } from '@/shared/t
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { type QuickAction, quickActions, runQuickAction } from './quickActions';
 
+type Props = {
+  /** How far scrolling moves the buttons. */
+  readonly travel: number;
+};
+
 /** The ways to move money, and the menu, within reach of a thumb. */
-export function QuickMenuActions() {
+export function QuickMenuActions({ travel }: Props) {
   return (
     <View style={styles.row}>
       {quickActions.map(action => (
-        <QuickActionButton key={action.text} action={action} />
+        <QuickActionButton key={action.text} action={action} travel={travel} />
       ))}
     </View>
   );
 }
 
-function QuickActionButton({ action }: { readonly action: QuickAction }) {
+function QuickActionButton({ action, travel }: Props & { readonly action: QuickAction }) {
   const dispatch = useAppDispatch();
   const { text: label, icon: Icon, backgroundColor, isOnDark = false } = action;
 
@@ -31,6 +36,9 @@ function QuickActionButton({ action }: { readonly action: QuickAction }) {
         role="button"
         aria-label={`${label} Quick Menu Action${mark ? `, ${mark.spoken}` : ''}`}
         accessibilityHint={action.hint}
+        // After a scroll that no finger made, a phone measures the button where it stood before, and
+        // would drop the press of a finger that stirs.
+        pressRetentionOffset={{ top: travel, bottom: travel }}
         onPress={() => dispatch(runQuickAction(action))}
         style={[styles.button, { backgroundColor }]}
       >
