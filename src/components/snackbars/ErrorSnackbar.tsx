@@ -9,6 +9,7 @@ import type { AppState } from '@/state/rootReducer';
 import { type ErrorMessage, getErrors } from '@/state/selectors/errors';
 import { OverlayBoundary } from '../overlays/OverlayBoundary';
 import { SnackbarBar } from './SnackbarBar';
+import { useIsFootCovered } from './useIsFootCovered';
 import { useTimeLimit } from './useTimeLimit';
 
 /** Tells the customer of the most pressing failure or success that the store holds. */
@@ -16,6 +17,7 @@ export function ErrorSnackbar() {
   const dispatch = useAppDispatch();
   const scene = useSyncExternalStore(router.moves.listen, router.getCurrentRoute);
   const error = useAppSelector(state => selectShownError(state, scene), shallowEqual);
+  const isFootCovered = useIsFootCovered();
   const dismiss = () => {
     if (error?.dismiss) dispatch(error.dismiss);
   };
@@ -37,6 +39,7 @@ export function ErrorSnackbar() {
       <SnackbarBar
         message={error.message}
         takesRoom={!error.dismiss}
+        isFootCovered={isFootCovered}
         onDismiss={error.dismiss && dismiss}
         button={action && { ...action, label: `${action.text} Button` }}
       />

@@ -6,11 +6,13 @@ import {
 } from '@/shared/overlays';
 import { OverlayBoundary } from '../overlays/OverlayBoundary';
 import { SnackbarBar } from './SnackbarBar';
+import { useIsFootCovered } from './useIsFootCovered';
 import { useTimeLimit } from './useTimeLimit';
 
 /** Draws the message that `PopupSnackbar` in the overlays' doors was last given, for its time. */
 export function PopupSnackbar() {
   const [message, setMessage] = useState<SnackbarMessage | null>(null);
+  const isFootCovered = useIsFootCovered();
 
   useEffect(() => popupSnackbarEvents.listen(setMessage), []);
   // A message that came in this very moment has its own time.
@@ -24,6 +26,7 @@ export function PopupSnackbar() {
       <SnackbarBar
         key={text}
         message={text}
+        isFootCovered={isFootCovered}
         // An endless message tells why nothing goes on, and wouldn't come again.
         onDismiss={Number.isFinite(duration) ? door.hide : undefined}
         button={

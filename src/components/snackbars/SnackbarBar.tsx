@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { Pressable, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { announce } from '@/platform/display/announce';
 import { liveRegion } from '@/platform/display/liveRegion';
@@ -21,6 +21,8 @@ type Props = {
   readonly message: string;
   /** Stands under the screen instead of over its foot, where the only way on may be. */
   readonly takesRoom?: boolean;
+  /** Then it stands at the top: right above the keyboard is the field that it speaks of. */
+  readonly isFootCovered: boolean;
   /** Without it the bar can't be sent away. */
   readonly onDismiss: (() => void) | undefined;
   readonly button?:
@@ -29,8 +31,14 @@ type Props = {
 };
 
 /** The dark bar at the foot of the screen. A press sends it away from the buttons that it covers. */
-export function SnackbarBar({ message, takesRoom = false, onDismiss, button }: Props) {
-  const insetBottom = useSafeAreaInsets().bottom;
+export function SnackbarBar({
+  message,
+  takesRoom = false,
+  isFootCovered,
+  onDismiss,
+  button,
+}: Props) {
+  const place = usePlace(takesRoom, isFootCovered);
   const [isSentAway, setIsSentAway] = useState(false);
   const sendAway = useDeliberatePress(onDismiss && (() => setIsSentAway(true)));
   // Unseen, it still takes the second half of a double press, which might else land on "Send".
@@ -43,12 +51,7 @@ export function SnackbarBar({ message, takesRoom = false, onDismiss, button }: P
       accessible={false}
       tabIndex={-1}
       onPress={sendAway}
-      style={[
-        styles.bar,
-        !takesRoom && styles.floating,
-        isSentAway && styles.unseen,
-        { paddingBottom: insetBottom + styles.bar.paddingTop },
-      ]}
+      style={[styles.bar, place, isSentAway && styles.unseen]}
     >
       <Text
         role="alert"
@@ -75,15 +78,24 @@ export function SnackbarBar({ message, takesRoom = false, onDismiss, button }: P
   );
 }
 
+function usePlace(takesRoom: boolean, isFootCovered: boolean): ViewStyle {
+  const { top, bottom } = useSafeAreaInsets();
+  if (isFootCovered) return { ...styles.floating, top };
+  const paddingBottom = bottom + styles.bar.paddingVertical;
+  // The screen above leaves room for the phone's own controls too, and the bar takes that back.
+  if (takesRoom) return { marginTop: -bottom, paddingBottom };
+  return { ...styles.floating, bottom: 0, paddingBottom };
+}
+
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
-    paddingTop: 15,
+    paddingVertical: 15,
     paddingHorizontal: PAGE_MARGIN,
     backgroundColor: palette.black,
   },
-  floating: { position: 'absolute', bottom: 0, left: 0, right: 0 },
+  floating: { position: 'absolute', left: 0, right: 0 },
   unseen: { opacity: 0 },
   message: { ...textStyles.body.secondary.light, flex: 1 },
   button: {
