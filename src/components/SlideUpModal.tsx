@@ -42,8 +42,8 @@ function Sheet({ show, height = 200, children, noPadding = false }: Props) {
   const insets = useSafeAreaInsets();
   // On iOS the sheet stands on the keyboard; Android makes room for it by itself.
   const bottom = platformOS === 'ios' ? keyboardHeight : 0;
-  // The phone's own controls lie over the foot of the app, or under its keyboard.
-  const covered = keyboardHeight > 0 ? 0 : insets.bottom;
+  // The phone's own controls lie over the foot of the app, unless the sheet stands higher.
+  const covered = bottom > 0 ? 0 : insets.bottom;
   const fullHeight = height + covered;
   const slide = useSlideOffset(show, fullHeight);
 
