@@ -1,6 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { images } from '@/assets/images/images';
 import { accessibilityLabels } from '@/shared/texts/accessibilityLabels';
 import { getHeightPercentage } from '@/shared/theme/layout';
@@ -14,6 +13,8 @@ type Props = {
   readonly gradientColor?: string;
   /** Stands at the foot of its container. */
   readonly bottom?: boolean;
+  /** How much of that foot lies behind the phone's own controls. */
+  readonly footInset?: number | undefined;
 };
 
 /** Lies over a long form or list; the owner scrolls, and decides when it shows. */
@@ -22,11 +23,11 @@ export function ScrollToPositionButton({
   scrollTo = 'bottom',
   gradientColor,
   bottom = false,
+  footInset = 0,
 }: Props) {
   const isDown = scrollTo === 'bottom';
-  const insets = useSafeAreaInsets();
   return (
-    <View style={[styles.area, bottom && [styles.atFoot, { height: areaHeight + insets.bottom }]]}>
+    <View style={[styles.area, bottom && [styles.atFoot, { height: areaHeight + footInset }]]}>
       {gradientColor && (
         <LinearGradient
           // Fading to "transparent" would pass through grey.

@@ -1,10 +1,13 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { useKeyboardHeight } from '../useKeyboardHeight';
 import { LongPage } from './LongPage';
+
+jest.mock('../useKeyboardHeight', () => ({ useKeyboardHeight: jest.fn(() => 0) }));
 
 const area = (height: number) => ({ nativeEvent: { layout: { height } } });
 
-test('the round button shows just while more lies below', () => {
+test('the round button shows just while more lies below and nobody types', () => {
   render(
     <LongPage>
       <Text>Form</Text>
@@ -17,10 +20,13 @@ test('the round button shows just while more lies below', () => {
 
   expect(isOfferedAfter('contentSizeChange', 360, 600)).toBe(false);
   expect(isOfferedAfter('layout', area(600))).toBe(false);
-  // The keyboard takes half of the room.
   expect(isOfferedAfter('layout', area(300))).toBe(true);
   expect(isOfferedAfter('scroll', { nativeEvent: { contentOffset: { y: 290 } } })).toBe(false);
   expect(isOfferedAfter('contentSizeChange', 360, 700)).toBe(true);
+
+  jest.mocked(useKeyboardHeight).mockReturnValueOnce(300);
+  screen.rerender(<LongPage />);
+  expect(screen.queryByLabelText('Scroll to the end')).toBeNull();
 });
 
 test('the round button gives way to a footer that has come into view', () => {

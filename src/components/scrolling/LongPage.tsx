@@ -2,6 +2,7 @@ import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 
 import { type ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { palette } from '@/shared/theme/palette';
 import { ScrollToPositionButton } from '../buttons/ScrollToPositionButton';
+import { useKeyboardHeight } from '../useKeyboardHeight';
 import { ScrollAwareScrollView } from './ScrollAwareScrollView';
 
 export type LongPageHandle = {
@@ -15,6 +16,8 @@ type Props = ScrollViewProps & {
   readonly footer?: ReactNode;
   /** The page's ground as "#rrggbb", into which the content fades behind the round button. */
   readonly groundColor?: string;
+  /** How much of the page lies behind the phone's own controls. */
+  readonly footInset?: number;
   readonly ref?: Ref<LongPageHandle>;
 };
 
@@ -24,12 +27,15 @@ type Props = ScrollViewProps & {
  */
 export function LongPage({
   groundColor = palette.white.eef2f4,
+  footInset,
   ref,
   contentContainerStyle,
   ...scrolling
 }: Props) {
   const page = useRef<ScrollView>(null);
   const [canScroll, setCanScroll] = useState(false);
+  // Android keeps the field that is typed in at the page's foot, where the round button would hide it.
+  const isTyping = useKeyboardHeight() > 0;
   const scrollToEnd = () => page.current?.scrollToEnd();
   useImperativeHandle(ref, () => ({ scrollToEnd, scrollTo: y => page.current?.scrollTo({ y }) }));
 
@@ -42,8 +48,13 @@ export function LongPage({
         onCanScrollChanged={setCanScroll}
         contentContainerStyle={[styles.content, contentContainerStyle]}
       />
-      {canScroll && (
-        <ScrollToPositionButton bottom gradientColor={groundColor} onPress={scrollToEnd} />
+      {canScroll && !isTyping && (
+        <ScrollToPositionButton
+          bottom
+          footInset={footInset}
+          gradientColor={groundColor}
+          onPress={scrollToEnd}
+        />
       )}
     </View>
   );

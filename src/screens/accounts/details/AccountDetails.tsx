@@ -1,5 +1,6 @@
 import { startTransition, useEffect, useRef, useState } from 'react';
 import { Animated, type FlatList, type NativeScrollEvent, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ControlsGround } from '@/components/accountCard/CardHeader';
 import { ScrollToPositionButton } from '@/components/buttons/ScrollToPositionButton';
 import { Container } from '@/components/Container';
@@ -33,6 +34,7 @@ export function AccountDetails() {
   const list = useRef<FlatList<ListItem>>(null);
   const { scroll, onScroll, isFarDown } = useScrollPosition();
   const isTextLarge = useIsTextLarge();
+  const footInset = useSafeAreaInsets().bottom;
   useBillPayees();
 
   const transactions = listTransactions(
@@ -77,7 +79,9 @@ export function AccountDetails() {
         showsVerticalScrollIndicator={false}
       />
       {isTextLarge && <ControlsGround />}
-      {isFarDown && <ScrollToPositionButton bottom scrollTo="top" onPress={scrollToTop} />}
+      {isFarDown && (
+        <ScrollToPositionButton bottom footInset={footInset} scrollTo="top" onPress={scrollToTop} />
+      )}
     </Container>
   );
 }

@@ -29,6 +29,7 @@ export function TermsAndConditions() {
       <RadialGradientContainer>
         <LongPage
           groundColor={groundEdge}
+          footInset={bottom}
           footer={<TermsAndConditionsFormButtons />}
           contentContainerStyle={[
             styles.content,
