@@ -5,9 +5,9 @@ type Props = Omit<ScrollViewProps, 'onLayout' | 'onContentSizeChange'>;
 
 /** Scrolls what may hold no control: while there is more than shows, a keyboard can reach it too. */
 export function ReadingArea(props: Props) {
-  const [height, setHeight] = useState(0);
+  const [height, setHeight] = useState<number>();
   const [contentHeight, setContentHeight] = useState(0);
-  const hasMore = contentHeight > height + 1;
+  const hasMore = height !== undefined && contentHeight > height + 1;
 
   // Text may end neatly at the edge: Android keeps its bar in view, iOS can only show it for a moment.
   const area = useRef<ScrollView>(null);
