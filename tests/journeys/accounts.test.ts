@@ -10,6 +10,7 @@ journey(
     await app.isAccessible();
     await app.press('Credit Cards');
     await app.sees('• 7', 'JMD 4.89M • USD 1.51M', '•••3026');
+    await app.noLongerSees('RETIREMENT FUND');
     await app.isAccessible();
     await app.press('Investments');
     await app.sees('• 2');

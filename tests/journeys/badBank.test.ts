@@ -22,7 +22,7 @@ for (const [kind, badAnswer] of Object.entries(badAnswers)) {
     await app.press('Credit Cards');
     await app.seesAtLast('Error loading your credit card accounts. Tap to retry.');
     await startOrdinaryDay(bank);
-    await app.press('Error loading', 'Bank Accounts', 'Error loading');
+    await app.press('Error loading your credit card', 'Bank Accounts', 'Error loading your bank');
     await app.sees('•••8265');
 
     bank.answerEverything(badAnswer);

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { analyticsService } from '@/platform/services/analyticsService';
@@ -39,7 +39,6 @@ test('a header opens its card and closes the other', () => {
 
   fireEvent.press(screen.getByText('Loans'));
   screen.getByText('Car loan');
-  act(() => jest.runOnlyPendingTimers());
   expect(screen.queryByText('Chequing')).toBeNull();
 });
 

@@ -25,7 +25,7 @@ export function AccordionItem({ item, stepNumber, isOpen, onPress, look }: Props
   const neededHeight = contentHeight + (item.footerActions ? footerHeight : 0);
   const openHeight = item.useContentHeight ? neededHeight : (item.height ?? 485) - headerHeight;
   const height = useTransition(isOpen ? openHeight : 0, openingTime, false);
-  // The body is first drawn when it opens, keeps its state, and is out of reach once its card has closed.
+  // The body is first drawn when it opens, keeps its state, and is seen until its card has closed.
   const isBodyShown = useUntilClosed(isOpen, openingTime);
   const [wasBodyShown, setWasBodyShown] = useState(isBodyShown);
   if (isBodyShown && !wasBodyShown) setWasBodyShown(true);
@@ -40,7 +40,7 @@ export function AccordionItem({ item, stepNumber, isOpen, onPress, look }: Props
           onPress={onPress}
           look={look}
         />
-        <Animated.View style={[styles.opening, { height }]}>
+        <Animated.View aria-hidden={!isOpen} style={[styles.opening, { height }]}>
           {wasBodyShown && (
             <Body
               scrolls={!disableNestedScroll}

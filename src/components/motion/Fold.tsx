@@ -16,6 +16,7 @@ export function Fold({ isOpen, children }: Props) {
 
   return (
     <Animated.View
+      aria-hidden={!isOpen}
       style={[
         styles.fold,
         { opacity: openness, height: Animated.multiply(openness, contentHeight) },
