@@ -5,7 +5,7 @@ import type { AppState } from '@/state/rootReducer';
 
 export type MenuTools = Tools & { readonly actions: Actions };
 
-export type MenuAction = (tools: MenuTools) => void;
+export type MenuAction = (tools: MenuTools) => unknown;
 
 type MenuItem = {
   readonly text: string;

@@ -1,15 +1,13 @@
 import type { FeatureName } from '@/shared/appFeatures';
 import type { WebLink } from '@/shared/links/webLinks';
-import { selectIsFeatureAvailable } from '@/state/selectors/features';
+import { requireFeature } from '@/state/actions/configuration/features';
 import type { MenuAction } from './MenuEntry';
 
 /** Acts while the bank has any of these features switched on; else the named dialog says why not. */
 export const ifAvailable =
   (features: readonly FeatureName[], notice: string, action: MenuAction): MenuAction =>
-  tools => {
-    const state = tools.getState();
-    if (features.some(feature => selectIsFeatureAvailable(state, feature))) action(tools);
-    else tools.actions.toggleActiveModal(notice);
+  async tools => {
+    if (await tools.dispatch(requireFeature(features, notice))) await action(tools);
   };
 
 /** Opens a page as each system's customers are used to. */

@@ -27,7 +27,9 @@ beforeAll(() => {
     pop: () => undefined,
     reset: note,
   });
-  popupModalEvents.listen(event => note(event.kind));
+  popupModalEvents.listen(event => {
+    if (event.kind === 'show') note(typeof event.entry === 'string' ? event.entry : 'dialog');
+  });
   for (const way of ['address', 'dial', 'otherApp'] as const) {
     jest.spyOn(opening, way).mockImplementation(async () => note(way) > 0);
   }
@@ -52,6 +54,8 @@ const actions = Object.values(menus)
   .flatMap(entry => entry.subMenuItems ?? [entry])
   .map(({ text, onPress }): [string, MenuAction] => [text, onPress]);
 
+const isRefusal = (what: string) => /Disabled$|Unavailable$/.test(what);
+
 const everyFeature = Object.values(appFeatures).flatMap(feature =>
   typeof feature === 'string' ? [feature] : Object.values(feature),
 );
@@ -59,17 +63,16 @@ const everyFeature = Object.values(appFeatures).flatMap(feature =>
 test.each(actions)('%s leads somewhere, or says why not', async (_, onPress) => {
   const allowed = toolsWith(everyFeature);
   await onPress(allowed);
-  const { modal, webView } = allowed.getState();
-  expect(modal.activeModal).toBe('');
-  expect(opened.length + Number(webView.isVisible)).toBe(1);
+  expect(opened.length + Number(allowed.getState().webView.isVisible)).toBe(1);
+  expect(opened.some(isRefusal)).toBe(false);
 
   opened.length = 0;
   const denied = toolsWith([]);
   await onPress(denied);
-  const notice = denied.getState().modal.activeModal;
+  const notice = opened.find(isRefusal);
   if (!notice) return;
   expect(findDialog(notice)).toBeDefined();
-  expect(opened).toEqual([]);
+  expect(opened).toEqual([notice]);
   expect(denied.getState().global.transactionType).toBe('');
 });
 
@@ -80,11 +83,9 @@ test.each<[string, FeatureName[], string]>([
   ['Edit/Delete Beneficiary', ['editOtherBankBeneficiaries'], ''],
   ['Edit/Delete Beneficiary', ['addBeneficiary'], 'EditDeleteBeneficiariesDisabled'],
   ['View Statements', ['viewCreditCardStatements'], ''],
-])('%s with %j', (text, features, notice) => {
-  const tools = toolsWith(features);
-  const onPress = actions.find(([name]) => name === text)?.[1];
-  onPress?.(tools);
-  expect(tools.getState().modal.activeModal).toBe(notice);
+])('%s with %j', async (text, features, notice) => {
+  await actions.find(([name]) => name === text)?.[1](toolsWith(features));
+  expect(opened.find(isRefusal) ?? '').toBe(notice);
 });
 
 test.each([

@@ -7,7 +7,17 @@ import type {
   RegisteredDevice,
 } from '@/shared/types/notifications';
 import type { Offer, OfferListing } from '@/shared/types/offers';
-import { flag, list, listOrNone, nothing, orElse, record, text, textsOrEmpty } from '../answers';
+import {
+  flag,
+  list,
+  listOrNone,
+  nothing,
+  optional,
+  orElse,
+  record,
+  text,
+  textsOrEmpty,
+} from '../answers';
 import { endpoint, path } from '../endpoint';
 
 const devicePath = '/api/notifications/push-notification-device';
@@ -111,7 +121,7 @@ export const notificationEndpoints = {
     method: 'GET',
     path: `${subscriptionPath}/subscription-status`,
     requestName: 'GetPushNotificationSubscriptionStatus',
-    read: record<PushSubscription>({ active: flag }),
+    read: record<PushSubscription>({ active: optional(flag) }),
   }),
   savePushNotificationSubscriber: endpoint({
     method: 'GET',

@@ -1,12 +1,11 @@
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';
-import { PopupModal } from '@/shared/overlays';
 import { moneyRequestIn, requestedTransfer } from '@/shared/products/moneyRequests';
 import { isQuickSendEnabled } from '@/shared/storage/quickSendStore';
 import type { MoneyRequest } from '@/shared/types/notifications';
 import { endLeftSession } from '@/state/actions/auth/endLeftSession';
-import { checkFeature } from '@/state/actions/configuration/features';
+import { requireFeature } from '@/state/actions/configuration/features';
 import { forgetPushMessage } from '@/state/actions/notifications/pushNotification';
 import { cancelTransfer } from '@/state/actions/transfers/transfer';
 import type { Thunk } from '@/state/thunk';
@@ -17,13 +16,12 @@ const isOnLogin = () => router.getCurrentRoute() === sceneNames.LOGIN;
 /** The login screen's button: to the keypad, the first time by way of the set-up. */
 export const openQuickSend = (): Thunk<Promise<void>> => async dispatch => {
   await dispatch(endLeftSession());
-  const isAvailable =
-    (await dispatch(checkFeature('quickSend'))) || (await dispatch(checkFeature('quickRequest')));
+  const isOn = requireFeature(['quickSend', 'quickRequest'], 'QuickSendDisabled');
+  if (!(await dispatch(isOn))) return;
   const isEnabled = await isQuickSendEnabled();
   // An earlier press, or a login, has led on meanwhile.
   if (!isOnLogin()) return;
 
-  if (!isAvailable) return PopupModal.show('QuickSendDisabled');
   if (!isEnabled) return dispatch(offerQuickSend());
   // A message may have led away from an earlier recipient and remark.
   dispatch(cancelTransfer());

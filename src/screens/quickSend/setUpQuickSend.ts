@@ -9,7 +9,8 @@ import { clearLoginError } from '@/state/actions/auth/auth';
 import { endLeftSession } from '@/state/actions/auth/endLeftSession';
 import { getBeneficiaryDetails } from '@/state/actions/beneficiaries/beneficiaries';
 import { checkForUpdates } from '@/state/actions/configuration/checkForUpdates';
-import { clearServerError, isFetching } from '@/state/actions/global/global';
+import { clearServerError } from '@/state/actions/global/global';
+import { behindLoader } from '@/state/actions/global/loader';
 import { quickSendLogin } from '@/state/actions/quickSend/quickSendLogin';
 import { enableQuickSend } from '@/state/actions/quickSend/switchQuickSend';
 import { watchSession } from '@/state/actions/watchSession';
@@ -103,12 +104,14 @@ const verify =
 /** Answers whether the session has outlived the loading. */
 const loadChoices = (): Thunk<Promise<boolean>> => async (dispatch, getState) => {
   const isLoggedOut = watchSession(getState);
-  dispatch(isFetching(true));
-  await Promise.all([
-    dispatch(getAccountAliases()),
-    dispatch(getFinacleAccounts()),
-    dispatch(getBeneficiaryDetails()),
-  ]);
-  dispatch(isFetching(false));
+  await dispatch(
+    behindLoader(() =>
+      Promise.all([
+        dispatch(getAccountAliases()),
+        dispatch(getFinacleAccounts()),
+        dispatch(getBeneficiaryDetails()),
+      ]),
+    ),
+  );
   return !isLoggedOut();
 };

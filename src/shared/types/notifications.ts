@@ -41,7 +41,8 @@ export type DeviceRegistrationStatus = {
   readonly isDeviceRegisteredToCrmId: boolean;
 };
 
-export type PushSubscription = { readonly active: boolean };
+/** Without `active` the customer hasn't chosen yet. */
+export type PushSubscription = { readonly active?: boolean | undefined };
 
 export type DeviceRegistration = {
   readonly deviceModel: string;

@@ -4,7 +4,8 @@ import { isChallenge, isDenial, isEmptyError } from '@/shared/errors';
 import type { RequestGroup } from '../action';
 import type { StoreTools, Thunk } from '../thunk';
 import { handleRsaExceptions } from './challenge/challenge';
-import { isFetching, serverError } from './global/global';
+import { serverError } from './global/global';
+import { behindLoader } from './global/loader';
 import { openApi } from './openApi';
 import { type Place, watchPlace } from './watchPlace';
 import { watchSession } from './watchSession';
@@ -28,7 +29,7 @@ type Manner = {
   readonly sensitive?: boolean;
 };
 
-type Options<Answer> = Manner & {
+export type Options<Answer> = Manner & {
   /** Which failures raise the general server error: those without an answer, or every one. */
   readonly serverError?: 'empty' | 'every';
   /** Looks at the answer before it is kept. */
@@ -88,16 +89,9 @@ export const askBank =
   ): Thunk<Promise<Outcome<Answer>>> =>
   async (dispatch, getState) => {
     const isLoggedOut = watchSession(getState);
-    const showLoader = (isShown: boolean) => {
-      if (loader && !isLoggedOut()) dispatch(isFetching(isShown));
-    };
-    const send = async (challenge?: AnsweredChallenge) => {
-      showLoader(true);
-      try {
-        return await call(await openApi(getState, challenge));
-      } finally {
-        showLoader(false);
-      }
+    const send = (challenge?: AnsweredChallenge) => {
+      const ask = async () => call(await openApi(getState, challenge));
+      return dispatch(loader ? behindLoader(ask) : ask);
     };
 
     // Only this call sees the code, so no other one can use it up.

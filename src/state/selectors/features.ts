@@ -6,7 +6,7 @@ import type { AppState } from '../rootReducer';
 
 /** Whether the bank has switched a feature on for this system; off while it hasn't said so. */
 export const selectIsFeatureAvailable = (state: AppState, feature: FeatureName): boolean =>
-  state.appFeatures.toggledFeatures.find(({ featureName }) => featureName === feature)?.[
+  state.appFeatures.toggledFeatures?.find(({ featureName }) => featureName === feature)?.[
     platformOS
   ] === true;
 

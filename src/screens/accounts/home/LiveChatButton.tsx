@@ -19,8 +19,8 @@ export function LiveChatButton() {
   const width = (size: number) =>
     shown.interpolate({ inputRange: [0, 1], outputRange: [0, size], extrapolate: 'clamp' });
 
-  function openLiveChat() {
-    if (!dispatch(requireFeature('liveChat', 'LiveChatDisabled'))) return;
+  async function openLiveChat() {
+    if (!(await dispatch(requireFeature('liveChat', 'LiveChatDisabled')))) return;
     dispatch(forgetEarlierFlows());
     router.push(sceneNames.LIVE_CHAT);
     logEvent('Live_Chat_Init_From_Account_Listing');

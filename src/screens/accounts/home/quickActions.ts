@@ -77,9 +77,9 @@ export const quickActions: readonly QuickAction[] = [
 ];
 
 export const runQuickAction =
-  ({ text, feature, events, closingEvent, start }: QuickAction): Thunk =>
-  dispatch => {
-    if (!feature || dispatch(requireFeature(feature.name, feature.unavailable))) {
+  ({ text, feature, events, closingEvent, start }: QuickAction): Thunk<Promise<void>> =>
+  async dispatch => {
+    if (!feature || (await dispatch(requireFeature(feature.name, feature.unavailable)))) {
       for (const event of events) logEvent(event);
       dispatch(forgetEarlierFlows());
       start(dispatch);

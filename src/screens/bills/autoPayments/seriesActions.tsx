@@ -1,30 +1,28 @@
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
+import { watchScene } from '@/routing/watchScene';
 import { logEvent } from '@/shared/analytics/analytics';
 import { PopupModal } from '@/shared/overlays';
 import type { RecurringPayment } from '@/shared/types/payments';
 import { requireFeature } from '@/state/actions/configuration/features';
-import { isFetching } from '@/state/actions/global/global';
-import { getBillPayees } from '@/state/actions/payments/billPayee';
+import { serverError } from '@/state/actions/global/global';
+import { known } from '@/state/actions/load';
+import { getBillPayeesQuietly } from '@/state/actions/payments/billPayee';
 import {
   cancelRecurringBillPayment,
   getRecurringBillPayments,
 } from '@/state/actions/payments/recurringBillPayments';
-import { actionTypes } from '@/state/actionTypes';
 import type { Thunk } from '@/state/thunk';
 import { Review } from '../Review';
 
-const { GetRecurringBillPayments } = actionTypes.RecurringBillPayments;
-
-export const navigateToAddRecurringBillPaymentScreen = (): Thunk => (dispatch, getState) => {
-  if (!dispatch(requireFeature('autoPayAdd', 'AutoPayAddFeatureUnavailable'))) return;
-  logEvent('Add_Recurring_Payment_Bill_Payment');
-  // The form refuses payees that have a series already.
-  if (getState().recurringBillPayments.state !== GetRecurringBillPayments.SUCCESS) {
-    void dispatch(getRecurringBillPayments());
-  }
-  router.push(sceneNames.ADD_RECURRING_BILL_PAYMENT);
-};
+export const navigateToAddRecurringBillPaymentScreen =
+  (): Thunk<Promise<void>> => async dispatch => {
+    if (!(await dispatch(requireFeature('autoPayAdd', 'AutoPayAddFeatureUnavailable')))) return;
+    logEvent('Add_Recurring_Payment_Bill_Payment');
+    // The form refuses payees that have a series already.
+    void dispatch(known(getRecurringBillPayments));
+    router.push(sceneNames.ADD_RECURRING_BILL_PAYMENT);
+  };
 
 /** Whether series can be edited and deleted at present; if not, the customer is told. */
 export const checkEditDelete = () =>
@@ -32,14 +30,12 @@ export const checkEditDelete = () =>
 
 export const navigateToEditRecurringBillPaymentScreen =
   (recurringBillPayment: RecurringPayment): Thunk<Promise<void>> =>
-  async (dispatch, getState) => {
+  async dispatch => {
     logEvent('Edit_Recurring_Payment_Button_Pressed');
-    if (getState().billPayee.billPayeeAccounts.length === 0) {
-      dispatch(isFetching(true));
-      const outcome = await dispatch(getBillPayees());
-      if (!outcome.ok && outcome.reason === 'cancelled') return;
-      dispatch(isFetching(false));
-    }
+    const hasLeft = watchScene();
+    const payees = await dispatch(known(getBillPayeesQuietly, { loader: true }));
+    if (!payees.ok && payees.reason === 'failed') dispatch(serverError());
+    if (!payees.ok || hasLeft()) return;
     router.push(sceneNames.EDIT_RECURRING_BILL_PAYMENT, { recurringBillPayment });
   };
 

@@ -19,5 +19,5 @@ export const removeDevice =
     if (!isConfirmed) return;
 
     await dispatch(deregisterDevice(token));
-    if (isCurrent && !isLoggedOut()) await dispatch(getPushNotificationRegistrationStatus(token));
+    if (isCurrent && !isLoggedOut()) await dispatch(getPushNotificationRegistrationStatus());
   };

@@ -5,7 +5,7 @@ import { statusOf } from '@/shared/errors';
 import { PopupModal } from '@/shared/overlays';
 import { readQuickSendUsername } from '@/shared/storage/quickSendStore';
 import { checkForUpdates } from '@/state/actions/configuration/checkForUpdates';
-import { checkFeature } from '@/state/actions/configuration/features';
+import { requireFeature } from '@/state/actions/configuration/features';
 import { setBiometryAuthenticationStatus } from '@/state/actions/global/global';
 import { quickSendLogin } from '@/state/actions/quickSend/quickSendLogin';
 import { endSession } from '@/state/actions/session/logout';
@@ -24,7 +24,7 @@ export const confirmQuickAction =
   async (dispatch, getState) => {
     const { feature, unavailable, event } = quickActions[quickAction];
     dismissKeyboard();
-    if (!(await dispatch(checkFeature(feature)))) return void PopupModal.show(unavailable);
+    if (!(await dispatch(requireFeature(feature, unavailable)))) return undefined;
     logEvent(event);
 
     const kept = await findSensorCredentials(getState(), await readQuickSendUsername());

@@ -78,9 +78,9 @@ function requireChange(change: 'edit' | 'delete', beneficiary: AnyBeneficiary) {
 }
 
 export const openEditBeneficiary =
-  (selectedBeneficiary: AnyBeneficiary): Thunk =>
-  dispatch => {
-    if (!dispatch(requireChange('edit', selectedBeneficiary))) return;
+  (selectedBeneficiary: AnyBeneficiary): Thunk<Promise<void>> =>
+  async dispatch => {
+    if (!(await dispatch(requireChange('edit', selectedBeneficiary)))) return;
     dispatch(isEditBeneficiaryFormChanged(false));
     router.push(kindOf(selectedBeneficiary).scene, { selectedBeneficiary });
   };
@@ -92,7 +92,7 @@ export const onUpdateBeneficiary =
   (beneficiary: AnyBeneficiary, entry: EditedEntry): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const isOtherBank = isAtOtherBank(beneficiary);
-    if (isOtherBank && !dispatch(requireChange('edit', beneficiary))) return;
+    if (isOtherBank && !(await dispatch(requireChange('edit', beneficiary)))) return;
 
     const { accountNumber, accountType } = entry;
     const update = isOtherBank
@@ -120,7 +120,7 @@ const selectBankRefNo = ({ beneficiaries }: AppState, branchId: string) =>
 export const onDeleteBeneficiary =
   (beneficiary: AnyBeneficiary): Thunk<Promise<void>> =>
   async dispatch => {
-    if (!dispatch(requireChange('delete', beneficiary))) return;
+    if (!(await dispatch(requireChange('delete', beneficiary)))) return;
     if (!(await confirmChange('Delete', 'Beneficiary', nicknameOf(beneficiary)))) return;
 
     const deletion = isAtOtherBank(beneficiary)

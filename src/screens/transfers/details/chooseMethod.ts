@@ -15,11 +15,12 @@ export const chooseMethod =
   (method: OtherBankMethod): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     logEvent(`PRESSED_${method}_BUTTON`);
+    const isOn = requireFeature(`otherBankTransfer${method}`, `${method}Unavailable`);
+    if (!(await dispatch(isOn))) return;
+
     const state = getState();
     const { destinationAccount: destination } = state.transfer;
     const takesAch = destination && isAtOtherBank(destination) && destination.isACH;
-
-    if (!dispatch(requireFeature(`otherBankTransfer${method}`, `${method}Unavailable`))) return;
     if (method === 'ACH' && !takesAch) return PopupModal.show('ACHNotAllowedModal');
 
     const { isChosen, dialog } = methodDialog(method, {

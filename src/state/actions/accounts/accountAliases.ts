@@ -1,13 +1,14 @@
 import type { AccountAlias } from '@/shared/types/accounts';
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
+import { load } from '../load';
 import { type Outcome, request } from '../request';
 import { getFinacleAccounts } from './getAccounts';
 
 const types = actionTypes.accountAlias;
 
 /** The customer's nicknames for their accounts. */
-export const getAccountAliases = request(types.getAccountAlias, api => api.getAccountAliases());
+export const getAccountAliases = load(types.getAccountAlias, api => api.getAccountAliases());
 
 const create = request(
   types.createAccountAliases,

@@ -1,16 +1,16 @@
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
-import { request } from '../request';
+import { load } from '../load';
 import { ownRecords } from '../session/ownRecords';
 
 /** Savings, chequing and loan accounts, and term deposits. */
-export const getFinacleAccounts = request(
+export const getFinacleAccounts = load(
   actionTypes.FinacleAccounts,
   api => api.getFinacleAccounts(),
   { check: ownRecords('/api/accounts/finacle') },
 );
 
-export const getPrimeAccounts = request(
+export const getPrimeAccounts = load(
   actionTypes.PrimeAccounts,
   api => api.getCreditCardAccounts(),
   { check: ownRecords('/api/accounts/creditCards') },

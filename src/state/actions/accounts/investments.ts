@@ -2,9 +2,10 @@ import { homeCurrency } from '@/shared/money/currencies';
 import { actionTypes } from '../../actionTypes';
 import type { AppState } from '../../rootReducer';
 import type { SelectedAsset } from '../../slices/accounts/selectedAsset';
+import { load } from '../load';
 import { request } from '../request';
 
-export const getCapitalMarketAccounts = request(actionTypes.CapitalMarketAccounts, api =>
+export const getCapitalMarketAccounts = load(actionTypes.CapitalMarketAccounts, api =>
   api.getCapitalMarketAccounts(),
 );
 

@@ -7,7 +7,8 @@ import { readSessionClaims } from '@/shared/session/appToken';
 import { getDataFromAsyncStorage } from '@/shared/storage/storage';
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
-import { clearServerError, isFetching, serverError } from '../global/global';
+import { clearServerError, serverError } from '../global/global';
+import { behindLoader } from '../global/loader';
 import { toggleActiveModal } from '../global/modal';
 import { askBank, cancelled, type Outcome } from '../request';
 import { watchSession } from '../watchSession';
@@ -28,8 +29,7 @@ type LoginDetails = Credentials & {
  */
 export const login =
   ({ username, password, biometric = false }: LoginDetails): Thunk<Promise<Outcome<void>>> =>
-  async (dispatch, getState) => {
-    const isLoggedOut = watchSession(getState);
+  async dispatch => {
     const credentials = { username, password };
     const isInSettings = router.getCurrentRoute() === sceneNames.SETTINGS;
     const isForSensor = biometric || isInSettings;
@@ -49,7 +49,19 @@ export const login =
     }
 
     // The customer waits for more than the bank's yes.
-    dispatch(isFetching(true));
+    return dispatch(behindLoader(beginSession({ credentials, biometric, isInSettings })));
+  };
+
+type Beginning = {
+  readonly credentials: Credentials;
+  readonly biometric: boolean;
+  readonly isInSettings: boolean;
+};
+
+const beginSession =
+  ({ credentials, biometric, isInSettings }: Beginning): Thunk<Promise<Outcome<void>>> =>
+  async (dispatch, getState) => {
+    const isLoggedOut = watchSession(getState);
     const claims = await readSessionClaims();
     if (isLoggedOut()) return cancelled;
     if (!claims?.role) return dispatch(endWithServerError());
@@ -60,11 +72,10 @@ export const login =
 
     if (isInSettings) return dispatch(loginFromSettingsPage(credentials));
     await dispatch(receiveCustomer({ credentials, biometric, role: claims.role }));
-    return outcome;
+    return { ok: true, data: undefined };
   };
 
 const endWithServerError = (): Thunk<Outcome<void>> => dispatch => {
-  dispatch(isFetching(false));
   dispatch(serverError());
   return { ok: false, reason: 'failed', error: undefined };
 };
@@ -91,6 +102,5 @@ const loginFromSettingsPage =
     dispatch(rememberUsername(false));
     dispatch(saveUsername(''));
     await dispatch(setBiometricLogin(true));
-    dispatch(isFetching(false));
     return { ok: true, data: undefined };
   };

@@ -3,11 +3,10 @@ import { credentials as credentialStore } from '@/platform/storage/secureStorage
 import { isSameUsername } from '@/shared/session/isSameUsername';
 import { getDataFromAsyncStorage } from '@/shared/storage/storage';
 import { actionTypes } from '../../actionTypes';
-import { selectIsFeatureAvailable } from '../../selectors/features';
 import type { Thunk } from '../../thunk';
 import { updateQuickSendBeneficiariesDaily } from '../beneficiaries/quickSendCopy';
-import { getToggledFeatures } from '../configuration/features';
-import { isFetching } from '../global/global';
+import { checkFeature, getToggledFeatures } from '../configuration/features';
+import { behindLoader } from '../global/loader';
 import { toggleActiveModal } from '../global/modal';
 import { getNotifications, getOffers } from '../notifications/inbox';
 import { keptCredentials } from '../session/keptCredentials';
@@ -17,16 +16,17 @@ import { getTokenInfo } from './tokenStanding';
 import { saveUsername } from './username';
 
 /** Lets the customer in, once nothing about their security token stands in the way. */
-export const loginIfRSAEnabled =
+export const loginIfRSAEnabled = (credentials: Credentials) => behindLoader(letIn(credentials));
+
+const letIn =
   (credentials: Credentials): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const isLoggedOut = watchSession(getState);
-    dispatch(isFetching(true));
     dispatch(getToggledFeatures());
     dispatch({ type: actionTypes.LOGIN_SUCCESS });
     dispatch(getOffers());
     dispatch(getTokenInfo());
-    if (selectIsFeatureAvailable(getState(), 'pushNotifications')) dispatch(getNotifications());
+    void dispatch(getMessages());
     void dispatch(updateQuickSendBeneficiariesDaily());
     dispatch(saveUsername(credentials.username));
     dispatch(toggleActiveModal(''));
@@ -36,6 +36,10 @@ export const loginIfRSAEnabled =
       !isLoggedOut() && (await dispatch(checkTermsAndConditionsAgreement(credentials.username)));
     if (!isLetIn) keptCredentials.forget();
   };
+
+const getMessages = (): Thunk<Promise<void>> => async dispatch => {
+  if (await dispatch(checkFeature('pushNotifications'))) await dispatch(getNotifications());
+};
 
 /** A password that has changed is changed for the sensor too; another customer's stays as it is. */
 async function keepForBiometrics(credentials: Credentials) {

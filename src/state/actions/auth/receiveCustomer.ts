@@ -1,4 +1,3 @@
-import { pushMessages } from '@/platform/services/pushMessages';
 import type { Credentials } from '@/platform/storage/credentialStore';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
@@ -6,8 +5,9 @@ import { logEvent } from '@/shared/analytics/analytics';
 import { contactCustomerCare } from '@/shared/links/bank';
 import { PopupModal } from '@/shared/overlays';
 import { setUserId } from '@/shared/session/analyticsUser';
-import { selectIsFeatureAvailable } from '../../selectors/features';
 import type { Thunk } from '../../thunk';
+import { checkFeature } from '../configuration/features';
+import { known } from '../load';
 import {
   getPushNotificationRegistrationStatus,
   getPushNotificationSubscriptionStatus,
@@ -44,13 +44,10 @@ const sensorNames: Readonly<Record<string, string>> = {
 };
 
 /** Learns whether this phone gets the customer's notifications; nobody waits for it. */
-const checkPushRegistration = (): Thunk<Promise<void>> => async (dispatch, getState) => {
-  if (!selectIsFeatureAvailable(getState(), 'pushNotifications')) return;
-  const isLoggedOut = watchSession(getState);
-  const deviceToken = await pushMessages.getDeviceToken().catch(() => '');
-  if (!deviceToken || isLoggedOut()) return;
-  dispatch(getPushNotificationRegistrationStatus(deviceToken));
-  dispatch(getPushNotificationSubscriptionStatus());
+const checkPushRegistration = (): Thunk<Promise<void>> => async dispatch => {
+  if (!(await dispatch(checkFeature('pushNotifications')))) return;
+  void dispatch(known(getPushNotificationRegistrationStatus));
+  void dispatch(known(getPushNotificationSubscriptionStatus));
 };
 
 /** For customers who have never had a working token. */

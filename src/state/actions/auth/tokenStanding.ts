@@ -1,7 +1,7 @@
 import { date } from '@/shared/dates/dates';
 import type { TokenInfo } from '@/shared/types/auth';
 import { actionTypes } from '../../actionTypes';
-import { request } from '../request';
+import { load } from '../load';
 
 type TokenStanding = 'missing' | 'pinNotSet' | 'expired' | 'usable';
 
@@ -21,4 +21,4 @@ export function hasExpired({ softTokenDistribution, expirationDate }: TokenDates
 }
 
 /** Loads what the bank knows of the customer's security token. */
-export const getTokenInfo = request(actionTypes.GetTokenInfo, api => api.getTokenInfo());
+export const getTokenInfo = load(actionTypes.GetTokenInfo, api => api.getTokenInfo());

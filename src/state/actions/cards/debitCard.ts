@@ -5,11 +5,12 @@ import type { BlockAction } from '@/shared/types/cards';
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
 import { serverError } from '../global/global';
-import { askBank, type Outcome, request } from '../request';
+import { load } from '../load';
+import { askBank, type Outcome } from '../request';
 
 const types = actionTypes.ManageDebitCard;
 
-export const getDebitCardStatus = request(
+export const getDebitCardStatus = load(
   {
     REQUEST: types.GET_STATUS_REQUEST,
     SUCCESS: types.GET_STATUS_SUCCESS,

@@ -3,7 +3,7 @@ import { env } from '@/shared/environment';
 import { isCriticalUpdate } from '@/shared/versions';
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
-import { isFetching } from '../global/global';
+import { behindLoader } from '../global/loader';
 import { toggleActiveModal } from '../global/modal';
 import { request } from '../request';
 
@@ -19,19 +19,13 @@ const getUpdates = request(
 
 const isLocalBuild = env.LOCAL_SERVER || deviceFacts.appVersion.includes('local');
 
-/**
- * Answers whether the customer may go on; a critical update stops them and shows itself. The loader
- * stays on for the login that follows, unless the check is silent.
- */
+/** Answers whether the customer may go on; a critical update stops them and shows itself. */
 export const checkForUpdates =
   ({ isSilent = false } = {}): Thunk<Promise<boolean>> =>
   async dispatch => {
-    if (!isSilent) dispatch(isFetching(true));
-    const outcome = await dispatch(getUpdates());
+    const outcome = await dispatch(isSilent ? getUpdates() : behindLoader(getUpdates()));
     const isOutdated = !isLocalBuild && outcome.ok && isCriticalUpdate(outcome.data.latestVersion);
 
-    if (outcome.ok && !isOutdated) return true;
-    dispatch(isFetching(false));
     if (isOutdated) dispatch(toggleActiveModal('UpdatesAvailable'));
-    return false;
+    return outcome.ok && !isOutdated;
   };

@@ -1,12 +1,13 @@
+import { watchScene } from '@/routing/watchScene';
 import type { FeatureName } from '@/shared/appFeatures';
-import { PopupModal } from '@/shared/overlays';
+import { type DialogEntry, PopupModal } from '@/shared/overlays';
 import { actionTypes } from '../../actionTypes';
 import { selectIsFeatureAvailable } from '../../selectors/features';
 import type { Thunk } from '../../thunk';
-import { isFetching } from '../global/global';
-import { type Outcome, request } from '../request';
+import { serverError } from '../global/global';
+import { known, load } from '../load';
 
-const loadToggles = request(
+export const getToggledFeatures = load(
   {
     REQUEST: actionTypes.GET_TOGGLED_FEATURES_REQUEST,
     SUCCESS: actionTypes.GET_TOGGLED_FEATURES_SUCCESS,
@@ -15,46 +16,41 @@ const loadToggles = request(
   api => api.getToggledFeatures(),
 );
 
-let latestLoad: Promise<unknown> | undefined;
-let hasFailed = false;
+/** Whether any of these features is on, once the bank has said so; undefined while that can't be had. */
+const askForFeature =
+  (
+    features: readonly FeatureName[],
+    manner: { loader?: boolean },
+  ): Thunk<Promise<boolean | undefined>> =>
+  async (dispatch, getState) => {
+    const isTold = () => getState().appFeatures.toggledFeatures !== null;
+    if (!isTold()) await dispatch(known(getToggledFeatures, manner));
+    if (!isTold()) return undefined;
+    return features.some(feature => selectIsFeatureAvailable(getState(), feature));
+  };
 
-export const getToggledFeatures = (): Thunk<Promise<Outcome<unknown>>> => async dispatch => {
-  const load = dispatch(loadToggles());
-  latestLoad = load;
-  const outcome = await load;
-  if (latestLoad === load) {
-    latestLoad = undefined;
-    hasFailed = !outcome.ok;
-  }
-  return outcome;
-};
-
-/** Whether a feature is switched on, for a press that may come before the bank has said so. */
+/** Whether a feature is on, for what nobody has pressed. */
 export const checkFeature =
   (feature: FeatureName): Thunk<Promise<boolean>> =>
-  async (dispatch, getState) => {
-    const isOn = () => selectIsFeatureAvailable(getState(), feature);
-    if (isOn()) return true;
-    // An app that was started without a connection must not go on saying "unavailable".
-    const load = latestLoad ?? (hasFailed && dispatch(getToggledFeatures()));
-    if (!load) return false;
+  async dispatch =>
+    (await dispatch(askForFeature([feature], {}))) === true;
 
-    dispatch(isFetching(true));
-    await load;
-    dispatch(isFetching(false));
-    return isOn();
-  };
-
-/** Whether a feature is switched on; if not, the named dialog tells the customer. */
+/**
+ * For a press: whether any of these features is on. If none is, the dialog says so. False also for
+ * customers who have left the scene while the bank was asked.
+ */
 export const requireFeature =
-  (feature: FeatureName, notice: string): Thunk<boolean> =>
-  (_, getState) => {
-    const isOn = selectIsFeatureAvailable(getState(), feature);
-    if (!isOn) PopupModal.show(notice);
-    return isOn;
+  (features: FeatureName | readonly FeatureName[], notice: DialogEntry): Thunk<Promise<boolean>> =>
+  async dispatch => {
+    const hasLeft = watchScene();
+    const isOn = await dispatch(askForFeature([features].flat(), { loader: true }));
+    if (hasLeft()) return false;
+    if (isOn === false) PopupModal.show(notice);
+    if (isOn === undefined) dispatch(serverError());
+    return isOn === true;
   };
 
-export const getAppFeaturesDetails = request(
+export const getAppFeaturesDetails = load(
   {
     REQUEST: actionTypes.GET_APP_FEATURES_DETAILS_REQUEST,
     SUCCESS: actionTypes.GET_APP_FEATURES_DETAILS_SUCCESS,

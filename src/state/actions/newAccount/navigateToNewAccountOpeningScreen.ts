@@ -2,12 +2,11 @@ import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';
 import { actionTypes } from '../../actionTypes';
-import { selectIsFeatureAvailable } from '../../selectors/features';
 import type { Thunk } from '../../thunk';
-import { toggleActiveModal } from '../global/modal';
-import { request } from '../request';
+import { requireFeature } from '../configuration/features';
+import { load } from '../load';
 
-const getNewAccountOpeningFlowData = request(
+const getNewAccountOpeningFlowData = load(
   actionTypes.GetNewAccountOpeningFlowData,
   api => api.getNewAccountOpeningFlowData(),
   { loader: true },
@@ -17,10 +16,8 @@ const getNewAccountOpeningFlowData = request(
 export const navigateToNewAccountOpeningScreen =
   (event: string): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    if (!selectIsFeatureAvailable(getState(), 'openNewAccountForExistingCustomer')) {
-      dispatch(toggleActiveModal('openNewAccountForExistingCustomerDisabled'));
-      return;
-    }
+    const feature = 'openNewAccountForExistingCustomer';
+    if (!(await dispatch(requireFeature(feature, `${feature}Disabled`)))) return;
     logEvent(event);
 
     if (!getState().getNewAccountOpeningFlowData.flowData) {

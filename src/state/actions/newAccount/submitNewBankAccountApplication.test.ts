@@ -55,17 +55,20 @@ test('the agent is told which account it was about, unless the chat is switched 
   const notices = jest.spyOn(PopupModal, 'show');
   const push = jest.spyOn(router, 'push');
   const store = createAppStore();
+  store.dispatch(featuresOn());
   store.dispatch({
     type: actionTypes.SET_SELECTED_NEW_ACCOUNT_PRODUCT,
     payload: { name: 'Everyday Deposit' },
   });
 
   await submit(store, invalidProfile);
+  await new Promise(resolve => setTimeout(resolve));
   expect(notices.mock.calls).toEqual([['LiveChatDisabled']]);
   expect(scenes.names()).toHaveLength(1);
 
   store.dispatch(featuresOn('liveChat'));
   await submit(store, invalidProfile);
+  await new Promise(resolve => setTimeout(resolve));
   expect(push).toHaveBeenCalledWith(sceneNames.LIVE_CHAT, {
     issue: {
       issueMessage: expect.stringContaining('creating an Everyday Deposit account from'),

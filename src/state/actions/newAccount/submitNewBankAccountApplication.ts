@@ -73,7 +73,7 @@ const showValidationErrorModal: Thunk<Promise<void>> = async (dispatch, getState
     noButtonText: 'Dismiss',
   });
   if (!wantsToChat) return;
-  if (!dispatch(requireFeature('liveChat', 'LiveChatDisabled'))) return;
+  if (!(await dispatch(requireFeature('liveChat', 'LiveChatDisabled')))) return;
   const issue = describeIssue(selectChosenProduct(getState())?.name ?? 'new');
   router.push(sceneNames.LIVE_CHAT, { issue });
   logEvent('Live_Chat_Init_From_Account_Opening');

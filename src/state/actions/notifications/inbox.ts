@@ -2,12 +2,11 @@ import { formatOffers, markAsRead } from '@/shared/products/offers';
 import { creator } from '../../action';
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
+import { load } from '../load';
 import { request } from '../request';
 
 /** Loads the customer's messages. */
-export const getNotifications = request(actionTypes.GetNotifications, api =>
-  api.getNotifications(),
-);
+export const getNotifications = load(actionTypes.GetNotifications, api => api.getNotifications());
 
 const reportRead = request(actionTypes.SetReadNotificationStatus, async (api, id: number) => {
   await api.setNotificationAsRead(id);
@@ -22,7 +21,7 @@ export const setNotificationAsRead =
     if (ok) await dispatch(getNotifications());
   };
 
-export const getOffers = request(actionTypes.GetOffers, async api =>
+export const getOffers = load(actionTypes.GetOffers, async api =>
   formatOffers(await api.getOffers()),
 );
 

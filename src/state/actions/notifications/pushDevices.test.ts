@@ -1,3 +1,4 @@
+import { developmentSettings } from '@/platform/developmentSettings';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { PopupSnackbar } from '@/shared/overlays';
@@ -17,6 +18,10 @@ jest.mock('../openApi', () => ({
   openApi: async () =>
     new Proxy({}, { get: (_, name) => (name === 'then' ? undefined : mockAnswer) }),
 }));
+
+beforeEach(() => {
+  developmentSettings().pushToken = 'token';
+});
 
 const phone = describeDevice('token', undefined);
 const { NOTIFICATIONS_SETTINGS: settings, ACCOUNT_LISTING: home } = sceneNames;

@@ -4,7 +4,8 @@ import { PopupSnackbar } from '@/shared/overlays';
 import type { DeviceRegistration } from '@/shared/types/notifications';
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
-import { isFetching } from '../global/global';
+import { behindLoader } from '../global/loader';
+import { load } from '../load';
 import { type Outcome, request } from '../request';
 import { watchSession } from '../watchSession';
 import {
@@ -23,18 +24,17 @@ const isOnSettings = () => router.getCurrentRoute() === sceneNames.NOTIFICATIONS
  */
 const change =
   (ask: Change, readBack: Step, showsLoader = isOnSettings): Change =>
-  async (dispatch, getState) => {
-    const isLoggedOut = watchSession(getState);
-    const hasLoader = showsLoader();
-    if (hasLoader) dispatch(isFetching(true));
-    const outcome = await dispatch(ask);
-    if (outcome.ok) await dispatch(readBack);
-    if (hasLoader && !isLoggedOut()) dispatch(isFetching(false));
-    return outcome;
+  dispatch => {
+    const steps: Change = async () => {
+      const outcome = await dispatch(ask);
+      if (outcome.ok) await dispatch(readBack);
+      return outcome;
+    };
+    return dispatch(showsLoader() ? behindLoader(steps) : steps);
   };
 
 /** The phones that receive the customer's messages. */
-export const getRegisteredDevices = request(actionTypes.GetRegisteredDevices, api =>
+export const getRegisteredDevices = load(actionTypes.GetRegisteredDevices, api =>
   api.getRegisteredDevices(),
 );
 
@@ -47,8 +47,9 @@ export const registerDevice =
   (device: DeviceRegistration, notify = false): Change =>
   async dispatch => {
     const wasOnSettings = isOnSettings();
-    const readStatus = getPushNotificationRegistrationStatus(device.firebaseRegistrationToken);
-    const outcome = await dispatch(change(register(device), readStatus));
+    const outcome = await dispatch(
+      change(register(device), getPushNotificationRegistrationStatus()),
+    );
     if (notify) tellOfRegistration(outcome, wasOnSettings);
     return outcome;
   };
@@ -118,13 +119,13 @@ export const unsubscribeFromPushNotifications = () =>
  * before, for as long as the session lasts.
  */
 export const takeOverDevice =
-  (device: DeviceRegistration, ...checks: readonly Step[]): Thunk<Promise<void>> =>
+  (device: DeviceRegistration): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const isLoggedOut = watchSession(getState);
     const steps: readonly Step[] = [
       deregisterDevice(device.firebaseRegistrationToken),
       registerDevice(device, true),
-      ...checks,
+      getPushNotificationRegistrationStatus(),
       getRegisteredDevices(),
     ];
     for (const step of steps) {

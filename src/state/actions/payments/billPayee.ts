@@ -1,10 +1,16 @@
 import { requestTypes } from '../../actionTypes';
-import { request } from '../request';
+import type { Thunk } from '../../thunk';
+import { serverError } from '../global/global';
+import { load } from '../load';
+import type { Outcome } from '../request';
 
-const types = requestTypes('GET_BILL_PAYEES');
+/** Loads everybody whom the customer pays, for screens that tell of a failure themselves. */
+export const getBillPayeesQuietly = load(requestTypes('GET_BILL_PAYEES'), api =>
+  api.getBillPayees(),
+);
 
-/** Loads everybody whom the customer pays. */
-export const getBillPayees = request(types, api => api.getBillPayees(), { serverError: 'every' });
-
-/** The same, for screens that tell of a failure themselves. */
-export const getBillPayeesQuietly = request(types, api => api.getBillPayees());
+export const getBillPayees = (): Thunk<Promise<Outcome<unknown>>> => async dispatch => {
+  const outcome = await dispatch(getBillPayeesQuietly());
+  if (!outcome.ok && outcome.reason === 'failed') dispatch(serverError());
+  return outcome;
+};

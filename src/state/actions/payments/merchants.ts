@@ -1,11 +1,12 @@
 import type { BankApi } from '@/networkRequests/BankApi';
 import { actionTypes } from '../../actionTypes';
+import { load } from '../load';
 import { request } from '../request';
 
 const { GetMerchants, GetMerchantDetails } = actionTypes.Payees;
 
 /** Loads everybody who can be paid through the bank. */
-export const getMerchants = request(GetMerchants, api => api.getMerchants(), {
+export const getMerchants = load(GetMerchants, api => api.getMerchants(), {
   serverError: 'every',
 });
 

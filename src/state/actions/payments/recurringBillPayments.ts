@@ -5,19 +5,14 @@ import type { RecurringPaymentOrder } from '@/shared/types/payments';
 import { creator, type RequestGroup } from '../../action';
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
+import { load } from '../load';
 import { request } from '../request';
 
 const types = actionTypes.RecurringBillPayments;
 
-const askForSeries = (api: BankApi) => api.getRecurringBillPayments();
-
 /** Loads the active auto-payments. Their lists tell of a failure. */
-export const getRecurringBillPayments = request(types.GetRecurringBillPayments, askForSeries);
-
-export const getRecurringBillPaymentsBehindLoader = request(
-  types.GetRecurringBillPayments,
-  askForSeries,
-  { loader: true },
+export const getRecurringBillPayments = load(types.GetRecurringBillPayments, api =>
+  api.getRecurringBillPayments(),
 );
 
 const removeRecurringBillPayment = creator<number>(types.REMOVE_RECURRING_BILL_PAYMENT);

@@ -1,7 +1,6 @@
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import type { Thunk } from '../../thunk';
-import { isFetching } from '../global/global';
 import { handleNotificationOpenedRouting } from '../notifications/handleNotificationOpenedRouting';
 import { watchSession } from '../watchSession';
 import { getTermsAndConditions, termsAgreement } from './termsAgreement';
@@ -16,10 +15,7 @@ export const checkTermsAndConditionsAgreement =
     const isLoggedOut = watchSession(getState);
     const outcome = await dispatch(getTermsAndConditions());
     const accepted = outcome.ok ? await termsAgreement.read(username) : '';
-    if (isLoggedOut()) return false;
-    // The next scene may need the loader for itself.
-    dispatch(isFetching(false));
-    if (!outcome.ok) return false;
+    if (isLoggedOut() || !outcome.ok) return false;
 
     const { lastUpdated } = outcome.data;
     if (!accepted || accepted !== lastUpdated) {

@@ -1,6 +1,6 @@
 import type { AtmLocation, AtmRecord } from '@/shared/types/tools';
 import { requestTypes } from '../../actionTypes';
-import { request } from '../request';
+import { load } from '../load';
 
 /** Reads the kinds and the place of each location that the bank lists. */
 export const extractCoords = (locations: readonly AtmRecord[]): readonly AtmLocation[] =>
@@ -14,6 +14,6 @@ export const extractCoords = (locations: readonly AtmRecord[]): readonly AtmLoca
   }));
 
 /** Loads all of the bank's machines and branches. A failure brings no message. */
-export const getAtms = request(requestTypes('GET_ATMS'), async api =>
+export const getAtms = load(requestTypes('GET_ATMS'), async api =>
   extractCoords(await api.getAtms()),
 );

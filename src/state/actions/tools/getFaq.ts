@@ -1,7 +1,7 @@
 import { requestTypes } from '../../actionTypes';
-import { request } from '../request';
+import { load } from '../load';
 
 /** Loads the bank's answers to frequent questions; they need no login. */
-export const getFaq = request(requestTypes('GET_FAQ'), api => api.getFaq(), {
+export const getFaq = load(requestTypes('GET_FAQ'), api => api.getFaq(), {
   serverError: 'every',
 });

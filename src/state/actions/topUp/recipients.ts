@@ -7,12 +7,12 @@ import {
 import { creator } from '../../action';
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
+import { load } from '../load';
 import { getBillPayees } from '../payments/billPayee';
 import { addPayee } from '../payments/payees';
-import { request } from '../request';
 
 /** Loads the phones that the customer tops up. The screen tells of a failure itself. */
-export const getMobileTopUpRecipients = request(actionTypes.GetMobileTopUpRecipients, api =>
+export const getMobileTopUpRecipients = load(actionTypes.GetMobileTopUpRecipients, api =>
   api.getBillPayees(),
 );
 

@@ -7,7 +7,8 @@ import { slice } from '../../slice';
 export const appFeatures = slice(
   {
     appFeaturesDetails: {} as AppFeaturesDetails,
-    toggledFeatures: [] as readonly FeatureToggle[],
+    /** Null until the bank has told them. */
+    toggledFeatures: null as readonly FeatureToggle[] | null,
   },
   {
     [actionTypes.GET_APP_FEATURES_DETAILS_SUCCESS]: (details: AppFeaturesDetails | null) => ({

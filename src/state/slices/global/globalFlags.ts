@@ -15,8 +15,9 @@ const defaults = {
   isDeviceOnline: true,
   /** Null until the phone was looked at. */
   isDeviceRooted: null as boolean | null,
-  /** Shows the full-screen loader. */
+  /** Shows the full-screen loader, for as long as anything is being done behind it. */
   isFetching: false,
+  worksBehindLoader: 0,
   isMainMenuNewBadgeVisible: false,
   isMenuVisible: false,
   /** Whether the bank was asked anything since the session was last extended. */
@@ -46,7 +47,10 @@ export const globalFlags = slice(defaults, {
   }),
   [actionTypes.NETWORK_CONNECTIVITY_CHANGE]: (isDeviceOnline: boolean) => ({ isDeviceOnline }),
   [actionTypes.SET_ROOTED_STATUS]: (isDeviceRooted: boolean) => ({ isDeviceRooted }),
-  [actionTypes.TOGGLE_IS_FETCHING]: (isFetching: boolean) => ({ isFetching }),
+  [actionTypes.TOGGLE_IS_FETCHING]: (isBeginning: boolean, before) => {
+    const worksBehindLoader = Math.max(0, before.worksBehindLoader + (isBeginning ? 1 : -1));
+    return { worksBehindLoader, isFetching: worksBehindLoader > 0 };
+  },
   [actionTypes.SET_IS_MAIN_MENU_NEW_BADGE_VISIBLE]: (isMainMenuNewBadgeVisible: boolean) => ({
     isMainMenuNewBadgeVisible,
   }),

@@ -3,7 +3,7 @@ import { images } from '@/assets/images/images';
 import type { FeatureName } from '@/shared/appFeatures';
 import { isCard, isCompulsory, isLoanOrDeposit } from '@/shared/products/accounts';
 import type { Account } from '@/shared/types/accounts';
-import { toggleActiveModal } from '@/state/actions/global/modal';
+import { requireFeature } from '@/state/actions/configuration/features';
 import type { AppState } from '@/state/rootReducer';
 import { selectIsFeatureAvailable } from '@/state/selectors/features';
 import type { Thunk } from '@/state/thunk';
@@ -22,10 +22,9 @@ type AccountFacts = {
 type AccountAction = {
   readonly text: string;
   readonly isOffered: (facts: AccountFacts) => boolean;
-  /** All must be on when it is pressed, else the named dialog says that it is off. */
-  readonly features?: readonly FeatureName[];
-  readonly unavailable?: string;
-  readonly start: (account: Account) => Thunk;
+  /** Must be on when it is pressed, else the named dialog says that it is off. */
+  readonly feature?: { readonly name: FeatureName; readonly unavailable: string };
+  readonly start: (account: Account) => Thunk<unknown>;
 };
 
 type QuickAction = AccountAction & {
@@ -39,16 +38,14 @@ const quickActions: readonly QuickAction[] = [
     text: 'TRANSFER',
     icon: smallIcon(images.transferDark),
     isOffered: ({ account }) => !isCard(account),
-    features: ['transfers'],
-    unavailable: 'TransfersDisabled',
+    feature: { name: 'transfers', unavailable: 'TransfersDisabled' },
     start: startTransfer,
   },
   {
     text: 'BILL PAY',
     icon: smallIcon(images.billPaymentDark),
     isOffered: ({ isBlocked }) => !isBlocked,
-    features: ['billPayment'],
-    unavailable: 'BillPaymentsDisabled',
+    feature: { name: 'billPayment', unavailable: 'BillPaymentsDisabled' },
     start: startBillPayment,
   },
   {
@@ -62,8 +59,7 @@ const quickActions: readonly QuickAction[] = [
     altText: 'PAY THIS CREDIT CARD BILL',
     icon: smallIcon(images.billPaymentDark),
     isOffered: facts => isCard(facts.account) && facts.isAvailable('payCreditCardBill'),
-    features: ['billPayment'],
-    unavailable: 'CreditCardBillPaymentsDisabled',
+    feature: { name: 'billPayment', unavailable: 'CreditCardBillPaymentsDisabled' },
     start: payCreditCardBill,
   },
 ];
@@ -96,9 +92,8 @@ export const selectQuickActions = offered(quickActions);
 export const selectMoreActions = offered(moreActions);
 
 export const runAction =
-  ({ features = [], unavailable = '', start }: AccountAction, account: Account): Thunk =>
-  (dispatch, getState) => {
-    const isOn = features.every(feature => selectIsFeatureAvailable(getState(), feature));
-    if (isOn) dispatch(start(account));
-    else dispatch(toggleActiveModal(unavailable));
+  ({ feature, start }: AccountAction, account: Account): Thunk<Promise<void>> =>
+  async dispatch => {
+    if (feature && !(await dispatch(requireFeature(feature.name, feature.unavailable)))) return;
+    await dispatch(start(account));
   };

@@ -12,8 +12,20 @@ import { actionTypes } from '@/state/actionTypes';
 import { type AppStore, createAppStore } from '@/state/store';
 import { useStartUp } from './useStartUp';
 
-const mockBank = { getUserProfile: jest.fn(), getNextBusinessDate: jest.fn() };
+const mockBank = {
+  getUserProfile: jest.fn(),
+  getNextBusinessDate: jest.fn(),
+  getPushNotificationRegistrationStatus: jest.fn(),
+  getPushNotificationSubscriptionStatus: jest.fn(),
+  savePushNotificationSubscriber: jest.fn(),
+  registerDevice: jest.fn(),
+  getRegisteredDevices: async () => [],
+};
 jest.mock('@/state/actions/openApi', () => ({ openApi: async () => mockBank }));
+
+const anothers = { isDeviceRegistered: true, isDeviceRegisteredToCrmId: false };
+const own = { isDeviceRegistered: true, isDeviceRegisteredToCrmId: true };
+const nobodys = { isDeviceRegistered: false, isDeviceRegisteredToCrmId: false };
 
 let store: AppStore;
 let show: jest.SpyInstance;
@@ -24,6 +36,12 @@ beforeEach(async () => {
   developmentSettings().sensor = 'ACCEPTED';
   mockBank.getUserProfile.mockResolvedValue({ firstName: 'Ann' });
   mockBank.getNextBusinessDate.mockClear();
+  mockBank.registerDevice.mockClear();
+  mockBank.savePushNotificationSubscriber.mockClear();
+  mockBank.getPushNotificationRegistrationStatus.mockResolvedValue(anothers);
+  mockBank.getPushNotificationSubscriptionStatus.mockResolvedValue({ active: true });
+  developmentSettings().pushToken = 'this phone';
+  jest.spyOn(pushMessages, 'hasPermission').mockResolvedValue(true);
   show = jest.spyOn(PopupModal, 'show').mockClear();
   store = createAppStore();
   store.dispatch(setTraceId());
@@ -33,7 +51,7 @@ async function openHome() {
   renderHook(useStartUp, {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   });
-  await act(() => new Promise(resolve => setTimeout(resolve)));
+  await act(() => new Promise(resolve => setTimeout(resolve, 20)));
 }
 
 test.each([
@@ -52,20 +70,34 @@ test('a password that no offer needs is forgotten', async () => {
   expect(keptCredentials.areKept()).toBe(false);
 });
 
+const late = (answer: unknown) => () => new Promise(resolve => setTimeout(resolve, 5, answer));
+const fails = (status: string) => () => Promise.reject({ status });
+
 test.each([
-  ['another customer', { isDeviceRegistered: true, isDeviceRegisteredToCrmId: false }, true],
-  ['this customer', { isDeviceRegistered: true, isDeviceRegisteredToCrmId: true }, false],
-  ['nobody', { isDeviceRegistered: false, isDeviceRegisteredToCrmId: false }, false],
-])('a phone that gets the messages of %s', async (_, status, isOffered) => {
-  jest.spyOn(pushMessages, 'hasPermission').mockResolvedValue(true);
+  ["another customer's", async () => anothers, { isOffered: true, isRegistered: false }],
+  ["another customer's, as is told late", late(anothers), { isOffered: true, isRegistered: false }],
+  ["this customer's", async () => own, { isOffered: false, isRegistered: false }],
+  ["nobody's", async () => nobodys, { isOffered: false, isRegistered: true }],
+  ['unknown to the bank', fails('404'), { isOffered: false, isRegistered: true }],
+  ['whose is not to be learnt', fails('500'), { isOffered: false, isRegistered: false }],
+])('a phone that is %s', async (_, answer, { isOffered, isRegistered }) => {
   store.dispatch(featuresOn('pushNotifications'));
-  store.dispatch({
-    type: actionTypes.GetPushNotificationRegistrationStatus.SUCCESS,
-    payload: status,
-  });
+  mockBank.getPushNotificationRegistrationStatus.mockImplementation(answer);
   await openHome();
   const headers = show.mock.calls.map(([dialog]) => dialog.header);
   expect(headers.includes('Register Device to Me')).toBe(isOffered);
+  expect(mockBank.registerDevice).toHaveBeenCalledTimes(Number(isRegistered));
+});
+
+test.each([
+  ['has switched them off', async () => ({ active: false }), []],
+  ['has never chosen', async () => ({}), [[true]]],
+  ['may have switched them off', fails('500'), []],
+])('messages are switched on for a customer who %s', async (_, answer, saved) => {
+  store.dispatch(featuresOn('pushNotifications'));
+  mockBank.getPushNotificationSubscriptionStatus.mockImplementation(answer);
+  await openHome();
+  expect(mockBank.savePushNotificationSubscriber.mock.calls).toEqual(saved);
 });
 
 test.each([
@@ -81,12 +113,7 @@ test.each([
 });
 
 test("the question whose phone it is doesn't take a locked token's notice away", async () => {
-  jest.spyOn(pushMessages, 'hasPermission').mockResolvedValue(true);
   store.dispatch(featuresOn('pushNotifications'));
-  store.dispatch({
-    type: actionTypes.GetPushNotificationRegistrationStatus.SUCCESS,
-    payload: { isDeviceRegistered: true, isDeviceRegisteredToCrmId: false },
-  });
   store.dispatch({ type: actionTypes.GetTokenInfo.SUCCESS, payload: { locked: true } });
   await openHome();
   expect(show.mock.calls.map(([dialog]) => dialog.header)).toEqual(['Your RSA Profile is Locked']);

@@ -4,6 +4,7 @@ import { getShouldShowNewBadge } from '@/navigation/menu/newBadge';
 import { dateTimeFormats } from '@/shared/dates/dates';
 import { getValueFromToken } from '@/shared/session/appToken';
 import { getAccountAliases } from '@/state/actions/accounts/accountAliases';
+import { checkFeature } from '@/state/actions/configuration/features';
 import { setIsMainMenuBadgeVisible } from '@/state/actions/global/global';
 import { keptCredentials } from '@/state/actions/session/keptCredentials';
 import { getUserProfile } from '@/state/actions/tools/getUserProfile';
@@ -11,7 +12,6 @@ import { getNextBusinessDate } from '@/state/actions/transfers/transfer';
 import { watchSession } from '@/state/actions/watchSession';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectCurrentDate } from '@/state/selectors/currentDate';
-import { selectIsFeatureAvailable } from '@/state/selectors/features';
 import type { Thunk } from '@/state/thunk';
 import { offerBiometrics } from './offerBiometrics';
 import { registerForPush } from './registerForPush';
@@ -40,12 +40,11 @@ export function useStartUp(): string {
   return firstName || username;
 }
 
-const startUp = (): Thunk => (dispatch, getState) => {
-  const state = getState();
-  if (selectIsFeatureAvailable(state, 'pushNotifications')) void dispatch(registerForPush());
+const startUp = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   // One dialog replaces another: an offer must not take a notice away.
-  if (selectTokenNotice(state)) keptCredentials.forget();
+  if (selectTokenNotice(getState())) keptCredentials.forget();
   else void dispatch(offerBiometrics());
+  if (await dispatch(checkFeature('pushNotifications'))) await dispatch(registerForPush());
 };
 
 /** Loads the customer's profile, then the business date by the bank's clock that came with it. */

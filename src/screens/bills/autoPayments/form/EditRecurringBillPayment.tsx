@@ -7,9 +7,10 @@ import { logEvent } from '@/shared/analytics/analytics';
 import { formConstants } from '@/shared/formConstants';
 import { PopupSnackbar } from '@/shared/overlays';
 import type { RecurringPaymentOrder } from '@/shared/types/payments';
+import { behindLoader } from '@/state/actions/global/loader';
 import {
   editRecurringBillPayment,
-  getRecurringBillPaymentsBehindLoader,
+  getRecurringBillPayments,
 } from '@/state/actions/payments/recurringBillPayments';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectBillSources } from '@/state/selectors/billPayment';
@@ -65,7 +66,7 @@ const updateSeries =
     dismissKeyboard();
     if (!(await dispatch(editRecurringBillPayment(reqId, order)))) return;
 
-    const reload = await dispatch(getRecurringBillPaymentsBehindLoader());
+    const reload = await dispatch(behindLoader(getRecurringBillPayments()));
     if (!reload.ok && reload.reason === 'cancelled') return;
     PopupSnackbar.show(
       'Auto-Payment has been updated successfully.',

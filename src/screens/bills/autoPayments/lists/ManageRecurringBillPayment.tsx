@@ -19,13 +19,13 @@ export function ManageRecurringBillPayment() {
   const list = useSeriesList(() => setChosenId(undefined));
 
   async function edit(series: RecurringPayment) {
-    if (!dispatch(checkEditDelete())) return;
+    if (!(await dispatch(checkEditDelete()))) return;
     setChosenId(undefined);
     await dispatch(navigateToEditRecurringBillPaymentScreen(series));
   }
 
   async function remove(series: RecurringPayment) {
-    if (!dispatch(checkEditDelete())) return;
+    if (!(await dispatch(checkEditDelete()))) return;
     logDeletePress();
     if (await dispatch(deleteRecurringPayment(series))) setChosenId(undefined);
   }

@@ -55,13 +55,15 @@ function RecurringBillPaymentCardComponent({ series }: { readonly series: Recurr
   const dispatch = useAppDispatch();
   const { payeeNickname } = series.trqd;
 
-  const edit = () =>
-    dispatch(checkEditDelete()) && dispatch(navigateToEditRecurringBillPaymentScreen(series));
+  async function edit() {
+    if (!(await dispatch(checkEditDelete()))) return;
+    await dispatch(navigateToEditRecurringBillPaymentScreen(series));
+  }
 
   async function remove() {
     if (!series.reqId) return;
     logDeletePress();
-    if (dispatch(checkEditDelete())) await dispatch(deleteRecurringPayment(series));
+    if (await dispatch(checkEditDelete())) await dispatch(deleteRecurringPayment(series));
   }
 
   const small = { size: 'small', containerStyle: styles.button } as const;

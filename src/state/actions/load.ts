@@ -1,0 +1,64 @@
+import type { BankApi } from '@/networkRequests/BankApi';
+import type { RequestGroup } from '../action';
+import type { AppState } from '../rootReducer';
+import type { Thunk } from '../thunk';
+import { behindLoader } from './global/loader';
+import { type Options, type Outcome, request } from './request';
+import { watchSession } from './watchSession';
+
+type Answering<Answer> = Thunk<Promise<Outcome<Answer>>>;
+type Manner = { readonly loader?: boolean };
+
+export type Load<Answer> = (() => Answering<Answer>) & {
+  readonly known: (manner: Manner) => Answering<Answer>;
+};
+
+type Question<Answer> = {
+  readonly outcome: Promise<Outcome<Answer>>;
+  readonly isLoggedOut: () => boolean;
+  readonly getState: () => AppState;
+  phase: 'asked' | 'answered' | 'failed';
+};
+
+/**
+ * Writes a `request` for what the store keeps one of: a list, or a fact. Only the answer to the latest
+ * question is kept, and goes to whoever asked before as well, so that no old list undoes a change.
+ */
+export function load<Answer>(
+  group: RequestGroup,
+  call: (api: BankApi) => Promise<Answer>,
+  options: Omit<Options<Answer>, 'place'> = {},
+): Load<Answer> {
+  const ask = request(group, call, { ...options, place: () => null });
+  let latest: Question<Answer> | undefined;
+
+  const get = (): Answering<Answer> => (dispatch, getState) => {
+    const isLoggedOut = watchSession(getState);
+    const outcome = dispatch(ask()).then(own => {
+      if (latest && latest !== question && !isLoggedOut()) return latest.outcome;
+      question.phase = own.ok ? 'answered' : 'failed';
+      return own;
+    });
+    const question: Question<Answer> = { outcome, isLoggedOut, getState, phase: 'asked' };
+    latest = question;
+    return outcome;
+  };
+
+  const known =
+    ({ loader }: Manner): Answering<Answer> =>
+    (dispatch, getState) => {
+      const isOver = !latest || latest.isLoggedOut() || latest.getState !== getState;
+      const question = isOver || latest?.phase === 'failed' ? undefined : latest;
+      if (question?.phase === 'answered') return question.outcome;
+      const wait = () => question?.outcome ?? dispatch(get());
+      return loader ? dispatch(behindLoader(wait)) : wait();
+    };
+
+  return Object.assign(get, { known });
+}
+
+/**
+ * For a decision that needs an answer: the one that has come, else that on its way, else a new one. A list
+ * that is empty and one that isn't known look alike in the store; only this outcome tells them apart.
+ */
+export const known = <Answer>(get: Load<Answer>, manner: Manner = {}) => get.known(manner);
