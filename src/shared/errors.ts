@@ -65,4 +65,5 @@ export const isChallenge = (error: unknown): error is RsaChallenge =>
 export const isDenial = (error: unknown): error is RsaChallenge =>
   isAnswerBody(error) &&
   statusOf(error) === '403' &&
-  (error.rsaAAActionCode === 'DENY' || error.rsaAAActionCode === 'NOT-FOUND');
+  typeof error.rsaAAActionCode === 'string' &&
+  error.rsaAAActionCode !== '';

@@ -84,9 +84,27 @@ test("every slice is the customer's, except the few that belong to the phone or 
     'apiKey',
     'traceId',
     'saveUsername',
+    // Only for the message that leads to a login.
+    'notifications',
     'businessDate',
     'quickSend',
   ]);
+});
+
+test.each([
+  [{ isSilent: true }, 'stays for the login that follows'],
+  [{ isSilent: false }, 'goes with the customer'],
+])('after a logout (%j) an opened message %s, and the inbox goes', manner => {
+  const message = { data: { notificationType: 'transaction' } };
+  const used = stateAfter(
+    { type: actionTypes.PushNotificaion.SET, payload: message },
+    { type: actionTypes.GetNotifications.SUCCESS, payload: [{ id: 1 }] },
+    { type: actionTypes.LOGOUT_SUCCESS, payload: manner },
+  );
+  expect(used.notifications).toEqual({
+    ...stateAfter().notifications,
+    pushNotification: manner.isSilent ? message : null,
+  });
 });
 
 test('names are kept as they were typed', () => {

@@ -124,6 +124,7 @@ const outlivingLogout = (state: AppState) => ({
   apiKey: state.apiKey,
   traceId: state.traceId,
   saveUsername: state.saveUsername,
+  notifications: state.notifications,
   businessDate: state.businessDate,
   quickSend: state.quickSend,
 });

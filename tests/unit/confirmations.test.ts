@@ -14,6 +14,8 @@ import { connectBank } from '../bank/connectBank';
 import { beneficiary, featuresOn, payee, savings, weeklyOrder } from '../samples';
 
 const bank = connectBank();
+bank.answer('GET /api/payments/recurring/active', { body: [] });
+
 const may = beneficiary(7, 'Aunt May');
 const light = payee(3, 'Light');
 

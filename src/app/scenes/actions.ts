@@ -1,17 +1,17 @@
-import type { Tools } from '@/components/tools';
 import type { SceneAction } from '@/navigation/Scene';
 import { sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';
 import { transactionTypes } from '@/shared/constants';
+import { clearAccountDetails } from '@/state/actions/accounts/accountDetails';
 import { getAccounts } from '@/state/actions/accounts/getAccounts';
+import { forgetDrafts } from '@/state/actions/forgetEarlierFlows';
 import { toggleActiveModal } from '@/state/actions/global/modal';
 import { clearLiveChatStates } from '@/state/actions/liveChat/liveChat';
+import { clearPushNotification } from '@/state/actions/notifications/pushNotification';
+import { clearBillPayment } from '@/state/actions/payments/billPayment';
+import { cancelTransfer } from '@/state/actions/transfers/transfer';
 import { actionTypes } from '@/state/actionTypes';
 import type { AppState } from '@/state/rootReducer';
-
-const clear = (tools: Tools, ...types: string[]) => {
-  for (const type of types) tools.dispatch({ type });
-};
 
 /** Asks by a dialog of the catalogue, and reports the press where it is followed. */
 export const ask =
@@ -29,7 +29,8 @@ export const goHome: SceneAction = ({ router }) =>
 
 export const leaveAccountDetails: SceneAction = tools => {
   goHome(tools);
-  clear(tools, actionTypes.CLEAR_ACCOUNT_DETAILS, actionTypes.ManageDebitCard.CLEAR_STATUS);
+  tools.dispatch(clearAccountDetails());
+  tools.dispatch({ type: actionTypes.ManageDebitCard.CLEAR_STATUS });
   tools.dispatch(getAccounts());
 };
 
@@ -43,14 +44,8 @@ export const leaveTransaction: SceneAction = tools => {
 export const returnHome: SceneAction = tools => {
   goHome(tools);
   tools.dispatch(getAccounts());
-  clear(
-    tools,
-    actionTypes.CLEAR_ACCOUNT_DETAILS,
-    actionTypes.TRANSFER_CANCELLED,
-    actionTypes.BILL_PAYMENT_CLEAR,
-    actionTypes.CLEAR_MOBILE_TOP_UP,
-    actionTypes.CLEAR_OPEN_NEW_ACCOUNT_STATE,
-  );
+  tools.dispatch(clearAccountDetails());
+  tools.dispatch(forgetDrafts());
 };
 
 export const finishTransaction: SceneAction = tools => {
@@ -60,11 +55,11 @@ export const finishTransaction: SceneAction = tools => {
 
 export const leaveCreditCardBill: SceneAction = tools => {
   tools.router.pop();
-  clear(tools, actionTypes.BILL_PAYMENT_CLEAR);
+  tools.dispatch(clearBillPayment());
 };
 
 export const leaveQuickSend: SceneAction = tools => {
-  clear(tools, actionTypes.TRANSFER_CANCELLED);
+  tools.dispatch(cancelTransfer());
   tools.router.pop();
 };
 
@@ -79,7 +74,7 @@ export const leaveQuickSendRecipients: SceneAction = tools => {
 export const leaveNotifications: SceneAction = tools => {
   tools.router.pop();
   if (tools.getState().notifications.pushNotificationOpened) {
-    clear(tools, actionTypes.PushNotificaion.CLEAR);
+    tools.dispatch(clearPushNotification());
   }
 };
 

@@ -10,6 +10,11 @@ import { OverlayHost } from '../overlays/OverlayHost';
 import { DialogHost } from './DialogHost';
 import { useDialogForm } from './useDialogForm';
 
+// Every press here comes long after what it closes.
+jest.mock('@/components/overlays/useDeliberatePress', () => ({
+  useDeliberatePress: (onPress?: () => void) => () => onPress?.(),
+}));
+
 const catalogue: Record<string, PopupModalData> = {
   Named: { header: 'Named dialog', yesButtonText: 'Okay' },
   Computed: {

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { onHardwareBack } from '@/platform/device/hardwareBack';
 import { FocusScope } from '@/platform/keyboard/FocusScope';
+import { useDeliberatePress } from './useDeliberatePress';
 
 export type OverlayLayerProps = {
   readonly children: ReactNode;
@@ -22,14 +23,16 @@ export function OverlayLayer({
   isClosing = false,
   isCovered = false,
 }: OverlayLayerProps) {
+  // Pressed out of impatience a moment before, the key must not take away what nobody has read.
+  const leave = useDeliberatePress(onDismiss);
   const dismiss = useEffectEvent(() => {
-    onDismiss?.();
+    leave();
     return true;
   });
   useEffect(() => (isClosing ? undefined : onHardwareBack(() => dismiss())), [isClosing]);
 
   return (
-    <FocusScope label={label} isActive={!isClosing && !isCovered} onEscape={() => onDismiss?.()}>
+    <FocusScope label={label} isActive={!isClosing && !isCovered} onEscape={leave}>
       {children}
     </FocusScope>
   );

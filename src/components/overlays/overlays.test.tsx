@@ -88,6 +88,17 @@ test('a sheet slides down with what it showed, and gives the scene back at once'
   expect(screen.queryByText('Receipt', { includeHiddenElements: true })).toBeNull();
 });
 
+test('the back key leaves a dialog that has only just come up', () => {
+  open();
+  act(() => PopupModal.show({ header: 'Your money may have gone' }));
+  const goBack = () => act(() => void dispatchEvent(new Event('popstate')));
+  goBack();
+  screen.getByText('Your money may have gone');
+  wait(301);
+  goBack();
+  expect(screen.queryByText('Your money may have gone')).toBeNull();
+});
+
 test('screen readers pass a sheet by for as long as a dialog is open above it', () => {
   open(
     <SlideUpModal show label="Sheet">

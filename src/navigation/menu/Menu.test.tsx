@@ -10,6 +10,11 @@ import { actionTypes } from '@/state/actionTypes';
 import { createAppStore } from '@/state/store';
 import { Menu } from './Menu';
 
+// Every press here comes long after what it closes.
+jest.mock('@/components/overlays/useDeliberatePress', () => ({
+  useDeliberatePress: (onPress?: () => void) => () => onPress?.(),
+}));
+
 // Nothing moves by itself.
 jest.useFakeTimers();
 

@@ -6,7 +6,7 @@ import { isQuickSendEnabled } from '@/shared/storage/quickSendStore';
 import type { MoneyRequest } from '@/shared/types/notifications';
 import { endLeftSession } from '@/state/actions/auth/endLeftSession';
 import { requireFeature } from '@/state/actions/configuration/features';
-import { forgetPushMessage } from '@/state/actions/notifications/pushNotification';
+import { clearPushNotification } from '@/state/actions/notifications/pushNotification';
 import { cancelTransfer } from '@/state/actions/transfers/transfer';
 import type { Thunk } from '@/state/thunk';
 import { setUpQuickSend } from './setUpQuickSend';
@@ -50,7 +50,7 @@ export const openMoneyRequest =
       if (isOnLogin()) await dispatch(offerQuickSend());
       return;
     }
-    dispatch(forgetPushMessage());
+    dispatch(clearPushNotification());
     if (isOnLogin()) await dispatch(endLeftSession());
     logEvent('Quick_Send_Init_From_Push_Notif');
     // Two such scenes would share one form.
@@ -60,14 +60,14 @@ export const openMoneyRequest =
   };
 
 const setUpOnLogin = (): Thunk<Promise<void>> => async (dispatch, getState) => {
-  const findRequest = () => moneyRequestIn(getState().notifications.pushNotification);
+  const findRequest = () => moneyRequestIn(getState().notifications.pushNotification?.data);
   // A mistyped password makes the store forget the message.
   const earlierRequest = findRequest();
   const outcome = await dispatch(setUpQuickSend());
   if (outcome === 'stopped') return;
 
   const request = findRequest() ?? earlierRequest;
-  dispatch(forgetPushMessage());
+  dispatch(clearPushNotification());
   if (outcome === 'cancelled') return;
   if (!request) return router.push(sceneNames.QUICK_SEND_AMOUNT);
   logEvent('Quick_Send_Setup_Finish_From_Push_Notif');

@@ -1,8 +1,62 @@
+import type { BankApi } from '@/networkRequests/BankApi';
+import { isChallenge, isEmptyError, statusOf } from '@/shared/errors';
+import { isRecord } from '@/shared/isRecord';
+import type { Thunk } from '../thunk';
+import { askBank } from './request';
+
 /**
  * How an order that moves money ended. Only `done` brings a receipt; of the others the customer has
- * been told. After `uncertain` the money may have gone. `stopped` by a denial, a cancelled challenge
- * or a logout.
+ * been told. After `uncertain` the money may have gone. `stopped` by a denial, a cancelled challenge,
+ * a logout or a missing connection.
  */
 export type MoneyOutcome<Confirmation> =
   | ({ readonly status: 'done' } & Readonly<Confirmation>)
   | { readonly status: 'refused' | 'uncertain' | 'stopped' };
+
+/** What came back, before it is read or told. */
+type Reply<Answer> =
+  | { readonly status: 'answered'; readonly data: Answer }
+  | { readonly status: 'refused'; readonly refusal: Refusal }
+  | { readonly status: 'uncertain' }
+  | { readonly status: 'stopped' };
+
+export type Refusal = Readonly<Record<string, unknown>>;
+
+/** Sends an order once. Without a connection nothing is sent, so that nothing can be uncertain. */
+export const sendOrder =
+  <Answer>(
+    call: (api: BankApi) => Promise<Answer>,
+    manner?: Parameters<typeof askBank>[1],
+  ): Thunk<Promise<Reply<Answer>>> =>
+  async (dispatch, getState) => {
+    if (!getState().global.isDeviceOnline) return { status: 'stopped' };
+    const outcome = await dispatch(askBank(call, manner));
+    if (outcome.ok) return { status: 'answered', data: outcome.data };
+    if (outcome.reason !== 'failed') return { status: 'stopped' };
+
+    const { error } = outcome;
+    return isRefusal(error) ? { status: 'refused', refusal: error } : { status: 'uncertain' };
+  };
+
+/** The codes of the bank's limits, which it refuses with 403. */
+const limitCodes: readonly unknown[] = ['118', '121', '122', '123'];
+
+/** A refusal is certain only where the bank explains it. After anything else the order may stand. */
+function isRefusal(error: unknown): error is Refusal {
+  if (!isRecord(error) || isEmptyError(error)) return false;
+  switch (statusOf({ status: error.status || error.transferStatusCode })) {
+    case '400':
+      return reasonOf(error) !== undefined;
+    case '403':
+      return limitCodes.includes(error.txnCode);
+    case '404':
+    case '409':
+      return true;
+    default:
+      return isChallenge(error);
+  }
+}
+
+/** The bank's own words for a refusal. */
+export const reasonOf = ({ details, detail, message }: Refusal): string | undefined =>
+  [details, detail, message].flatMap(text => (typeof text === 'string' && text ? text : []))[0];

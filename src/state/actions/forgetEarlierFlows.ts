@@ -6,12 +6,17 @@ import { clearBillPayment } from './payments/billPayment';
 import { clearMobileTopUp } from './topUp/topUp';
 import { cancelTransfer } from './transfers/transfer';
 
-/** Goes before each flow, since the last one may have been left by a way that cleared nothing. */
-export const forgetEarlierFlows = (): Thunk => (dispatch, getState) => {
+/** What the customer has prepared, of whatever flow. */
+export const forgetDrafts = (): Thunk => dispatch => {
   dispatch(cancelTransfer());
   dispatch(clearBillPayment());
   dispatch(clearMobileTopUp());
   dispatch(clearOpenNewAccountState());
+};
+
+/** Goes before each flow, since the last one may have been left by a way that cleared nothing. */
+export const forgetEarlierFlows = (): Thunk => (dispatch, getState) => {
+  dispatch(forgetDrafts());
 
   PopupSnackbar.hide();
   for (const dismissal of selectDismissals(getState())) dispatch(dismissal);

@@ -197,7 +197,7 @@ test('a login that stopped half way leaves nothing to the next customer', async 
   press('Dismiss Button');
   await act(async () => {
     dispatch({ type: actionTypes.GetNotifications.SUCCESS, payload: [{ id: 1 }] });
-    dispatch(setPushNotification({ notificationType: 'OFFER' }));
+    dispatch(setPushNotification({ data: { notificationType: 'OFFER' } }));
   });
 
   const answer = bank.holdBack('POST /api/login', accepted({ crmId: '8' }));
@@ -207,7 +207,7 @@ test('a login that stopped half way leaves nothing to the next customer', async 
   // The message that opened the app is the new customer's to follow.
   expect(getState().notifications).toMatchObject({
     notifications: [],
-    pushNotification: { notificationType: 'OFFER' },
+    pushNotification: { data: { notificationType: 'OFFER' } },
   });
   answer();
   await waitFor(() => expect(scenes()).toEqual(['TermsAndConditions']));

@@ -66,7 +66,8 @@ export const startAutomaticLogin =
     const isCovered = openLayers.read().some(layer => !layer.isClosing);
     if (isOfferDue && !isCovered) return dispatch(offerQuickSend());
     const { quickSend, notifications } = getState();
-    if (!isWanted || quickSend.isEnabled || moneyRequestIn(notifications.pushNotification)) return;
+    if (!isWanted || quickSend.isEnabled || moneyRequestIn(notifications.pushNotification?.data))
+      return;
     if (isMessageWaiting) return dispatch(suggestQuickSend());
 
     if (!startsByItself) return;

@@ -1,33 +1,29 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { PushMessage } from '@/platform/services/pushMessages';
 import { moneyRequestIn } from '@/shared/products/moneyRequests';
-import { forgetPushMessage } from '@/state/actions/notifications/pushNotification';
-import { showPushNotificationModal } from '@/state/actions/notifications/showPushNotificationModal';
+import {
+  clearPushNotification,
+  destinationOf,
+  showPushNotificationModal,
+} from '@/state/actions/notifications/pushNotification';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { openMoneyRequest, suggestQuickSend } from '../../quickSend/openQuickSend';
 
 /** Deals with a notification that is opened before the login: most lead to one, a money request to Quick Send. */
 export function useOpenedNotification(startLogin: () => void) {
   const dispatch = useAppDispatch();
-  const { pushNotification, pushNotificationOpened, firebasePushNotification } = useAppSelector(
-    state => state.notifications,
-  );
+  const message = useAppSelector(state => state.notifications.pushNotification);
+  const isOpened = useAppSelector(state => state.notifications.pushNotificationOpened);
 
-  const take = useEffectEvent((message: PushMessage | null) => {
-    const request = moneyRequestIn(pushNotification);
+  const take = useEffectEvent((message: PushMessage, isOpened: boolean) => {
+    const request = moneyRequestIn(message.data);
+    if (!isOpened) return request && void dispatch(suggestQuickSend());
     if (request) return void dispatch(openMoneyRequest(request));
-    if (pushNotification?.notificationType || !message) return startLogin();
-    dispatch(forgetPushMessage());
+    if (destinationOf(message) === 'inbox') return startLogin();
+    dispatch(clearPushNotification());
     showPushNotificationModal(message);
   });
   useEffect(() => {
-    if (pushNotificationOpened) take(firebasePushNotification);
-  }, [pushNotificationOpened, firebasePushNotification]);
-
-  const notice = useEffectEvent(() => {
-    if (!pushNotificationOpened) void dispatch(suggestQuickSend());
-  });
-  useEffect(() => {
-    if (moneyRequestIn(pushNotification)) notice();
-  }, [pushNotification]);
+    if (message) take(message, isOpened);
+  }, [message, isOpened]);
 }

@@ -1,6 +1,5 @@
 import { appAuthToken } from '@/shared/session/appToken';
 import type { Thunk } from '../../thunk';
-import { setPushNotification } from '../notifications/pushNotification';
 import { endSession } from '../session/logout';
 import { watchSession } from '../watchSession';
 
@@ -11,9 +10,5 @@ import { watchSession } from '../watchSession';
 export const endLeftSession = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const isLoggedOut = watchSession(getState);
   if (!(await appAuthToken.getSessionToken()) || isLoggedOut()) return;
-
-  // The message that was opened a moment ago belongs to the login that begins.
-  const { pushNotification } = getState().notifications;
   dispatch(endSession());
-  if (pushNotification) dispatch(setPushNotification(pushNotification));
 };

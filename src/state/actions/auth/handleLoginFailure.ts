@@ -8,7 +8,7 @@ import type { Action } from '../../action';
 import type { AppDispatch, Thunk } from '../../thunk';
 import { serverError } from '../global/global';
 import { toggleActiveModal } from '../global/modal';
-import { forgetPushMessage } from '../notifications/pushNotification';
+import { clearPushNotification } from '../notifications/pushNotification';
 import type { Failure } from '../request';
 import { onHyperlinkPress, showWebLink } from '../webView/webView';
 import {
@@ -33,7 +33,7 @@ export const handleLoginFailure =
   ({ reason, error }: Failure, { isBiometric = false } = {}): Thunk<Promise<void>> =>
   async dispatch => {
     // A later login must not follow the notification that opened the app for this one.
-    dispatch(forgetPushMessage());
+    dispatch(clearPushNotification());
 
     if (reason !== 'failed') return;
     const status = statusOf(error);

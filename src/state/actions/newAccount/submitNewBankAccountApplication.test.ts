@@ -29,12 +29,12 @@ afterEach(() => jest.restoreAllMocks());
 
 test.each([
   ['not taken', async () => ({ submitted: false }), 'Failed to open a new account.'],
-  ['a time-out', fails(new TimeoutError(75_000)), 'server error'],
+  ['a time-out', fails(new TimeoutError(75_000)), 'Check Accounts'],
   ['a profile that fails', invalidProfile, 'Chat with Agent'],
-  ['another 400', fails({ status: '400' }), tryAgain],
+  ['another 400', fails({ status: '400', detail: 'No.' }), tryAgain],
   ['408', fails({ status: 408 }), 'Check Accounts'],
   ['500', fails({ status: '500', detail: 'unable to validate' }), 'Check Accounts'],
-  ['502', fails({ status: 502 }), tryAgain],
+  ['502', fails({ status: 502 }), 'Check Accounts'],
 ])('an application is sent once, and its failure told: %s', async (_, answer, told) => {
   const bars = jest.spyOn(PopupSnackbar, 'show');
   const dialogs = jest.spyOn(PopupModal, 'confirm');

@@ -1,8 +1,6 @@
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';
-import { isEmptyError, statusOf } from '@/shared/errors';
-import { isRecord } from '@/shared/isRecord';
 import { PopupModal, PopupSnackbar } from '@/shared/overlays';
 import { getIndefiniteArticle } from '@/shared/texts/strings';
 import type { ChatIssue } from '@/shared/types/liveChat';
@@ -11,43 +9,38 @@ import { selectChosenProduct } from '../../selectors/newAccount';
 import type { Thunk } from '../../thunk';
 import { getAccounts } from '../accounts/getAccounts';
 import { requireFeature } from '../configuration/features';
-import { serverError } from '../global/global';
-import { askBank } from '../request';
+import { type Refusal, sendOrder } from '../MoneyOutcome';
 
 /** Sends an application once. Answers when the bank took it; of all else the customer is told. */
 export const submitNewBankAccountApplication =
   (application: NewAccountApplication): Thunk<Promise<NewAccountSubmission | undefined>> =>
   async dispatch => {
-    const outcome = await dispatch(
-      askBank(api => api.submitNewBankAccountApplication(application), {
+    const reply = await dispatch(
+      sendOrder(api => api.submitNewBankAccountApplication(application), {
         loader: true,
         sensitive: true,
       }),
     );
-    if (outcome.ok && outcome.data.submitted) return outcome.data;
+    if (reply.status === 'answered' && reply.data.submitted) return reply.data;
 
-    if (outcome.ok) {
+    if (reply.status === 'answered') {
       PopupSnackbar.show('Failed to open a new account.', PopupSnackbar.Duration.MEDIUM);
       logEvent('Open_Account_Submission_Failed');
-    } else if (outcome.reason === 'failed') {
-      void dispatch(tellFailure(outcome.error));
+    } else if (reply.status !== 'stopped') {
+      void dispatch(reply.status === 'refused' ? tellRefusal(reply.refusal) : showErrorModal);
       logEvent('Open_New_Bank_Account_Error');
     }
     return undefined;
   };
 
-function tellFailure(error: unknown): Thunk<unknown> {
-  if (isEmptyError(error)) return dispatch => dispatch(serverError());
-  const status = statusOf(error);
-  const detail = isRecord(error) ? String(error.detail) : '';
-  if (status === '400' && /unable to validate/i.test(detail)) return showValidationErrorModal;
-  if (status === '408' || status === '500') return showErrorModal;
-  return () =>
-    PopupSnackbar.show(
-      'There was an issue submitting your request. Please try again.',
-      PopupSnackbar.Duration.MEDIUM,
-    );
-}
+const tellRefusal = (refusal: Refusal): Thunk<unknown> =>
+  /unable to validate/i.test(String(refusal.detail))
+    ? showValidationErrorModal
+    : () =>
+        PopupSnackbar.show(
+          'There was an issue submitting your request. Please try again.',
+          PopupSnackbar.Duration.MEDIUM,
+        );
 
 const header = 'Sorry, An Error Has Occured';
 

@@ -1,6 +1,6 @@
 import { weeklyOrder } from '@tests/samples';
 import { TransportError } from '@/shared/errors';
-import { PopupSnackbar } from '@/shared/overlays';
+import { PopupModal, PopupSnackbar } from '@/shared/overlays';
 import { createAppStore } from '../../store';
 import {
   addRecurringBillPayment,
@@ -22,6 +22,8 @@ const changes = {
   edit: editRecurringBillPayment(9, weeklyOrder),
   cancel: cancelRecurringBillPayment(9),
 };
+const uncertain =
+  'Please check your auto-payments to see whether this was carried out before reattempting.';
 const general = 'There was an issue submitting your request. Please try again.';
 
 afterEach(() => jest.restoreAllMocks());
@@ -30,19 +32,21 @@ afterEach(() => jest.restoreAllMocks());
 test.each<[keyof typeof changes, unknown, string]>([
   ['add', { status: 409 }, 'An auto-payment already exists for this payee.'],
   ['add', { status: '401', rsaAAActionCode: 'CHALLENGE' }, general],
-  ['add', new TransportError(), 'server error'],
+  ['add', new TransportError(), uncertain],
+  ['add', { status: '500' }, uncertain],
   ['edit', { status: '409' }, 'An auto-payment already exists for this payee.'],
   ['edit', { status: 404 }, 'There was an issue submitting your request. Auto-Payment was not found.'],
   ['cancel', { status: 404 }, general],
-  ['cancel', {}, 'server error'],
+  ['cancel', {}, uncertain],
 ])('a refused %s (%j) tells: %s', async (change, error, message) => {
   const bars = jest.spyOn(PopupSnackbar, 'show');
-  const { dispatch, getState } = createAppStore();
+  const dialogs = jest.spyOn(PopupModal, 'show');
+  const { dispatch } = createAppStore();
   mockAnswer.mockRejectedValue(error);
 
   expect(await dispatch(changes[change])).toBe(false);
   expect([
     ...bars.mock.calls.map(([text]) => text),
-    ...(getState().global.serverError ? ['server error'] : []),
+    ...dialogs.mock.calls.map(([dialog]) => typeof dialog === 'object' && dialog.body),
   ]).toEqual([message]);
 });

@@ -1,12 +1,12 @@
 import type { BankApi } from '@/networkRequests/BankApi';
-import { isEmptyError, statusOf } from '@/shared/errors';
-import { PopupSnackbar } from '@/shared/overlays';
+import { statusOf } from '@/shared/errors';
+import { PopupModal, PopupSnackbar } from '@/shared/overlays';
 import type { RecurringPaymentOrder } from '@/shared/types/payments';
-import { creator, type RequestGroup } from '../../action';
+import { creator } from '../../action';
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
 import { load } from '../load';
-import { request } from '../request';
+import { sendOrder } from '../MoneyOutcome';
 
 const types = actionTypes.RecurringBillPayments;
 
@@ -20,39 +20,43 @@ const removeRecurringBillPayment = creator<number>(types.REMOVE_RECURRING_BILL_P
 const issue = 'There was an issue submitting your request.';
 const exists = 'An auto-payment already exists for this payee.';
 
-/** A change to the auto-payments. It tells of every failure, and answers whether it was made. */
-function seriesChange<Arguments extends readonly unknown[]>(
-  group: RequestGroup,
+const uncertainty = {
+  header: 'Sorry, An Error Has Occurred',
+  body: 'Please check your auto-payments to see whether this was carried out before reattempting.',
+  yesButtonText: 'Okay',
+};
+
+/** An order for an auto-payment. It tells of every failure, and answers whether the bank took it. */
+function seriesOrder<Arguments extends readonly unknown[]>(
   call: (api: BankApi, ...values: Arguments) => Promise<void>,
   refusals: Readonly<Record<string, string>> = {},
 ) {
-  const send = request(group, call, { loader: true, serverError: 'empty' });
   return (...values: Arguments): Thunk<Promise<boolean>> =>
     async dispatch => {
-      const outcome = await dispatch(send(...values));
-      if (!outcome.ok && !isEmptyError(outcome.error)) {
-        const refusal = refusals[statusOf(outcome.error)] ?? `${issue} Please try again.`;
+      const reply = await dispatch(sendOrder(api => call(api, ...values), { loader: true }));
+      if (reply.status === 'refused') {
+        const refusal = refusals[statusOf(reply.refusal)] ?? `${issue} Please try again.`;
         PopupSnackbar.show(refusal, PopupSnackbar.Duration.MEDIUM);
+      } else if (reply.status === 'uncertain') {
+        PopupModal.show(uncertainty);
+        // The next order waits for this list.
+        void dispatch(getRecurringBillPayments());
       }
-      return outcome.ok;
+      return reply.status === 'answered';
     };
 }
 
-export const addRecurringBillPayment = seriesChange(
-  types.AddRecurringBillPayment,
+export const addRecurringBillPayment = seriesOrder(
   (api, order: RecurringPaymentOrder) => api.addRecurringBillPayment(order),
   { 409: exists },
 );
 
-export const editRecurringBillPayment = seriesChange(
-  types.EditRecurringBillPayment,
+export const editRecurringBillPayment = seriesOrder(
   (api, reqId: number, order: RecurringPaymentOrder) => api.editRecurringBillPayment(reqId, order),
   { 409: exists, 404: `${issue} Auto-Payment was not found.` },
 );
 
-const sendCancellation = seriesChange(types.CancelRecurringBillPayment, (api, reqId: number) =>
-  api.cancelRecurringBillPayment(reqId),
-);
+const sendCancellation = seriesOrder((api, reqId: number) => api.cancelRecurringBillPayment(reqId));
 
 /** Ends a series, which leaves the list at once. */
 export const cancelRecurringBillPayment =

@@ -52,12 +52,15 @@ test.each([
   ['it failed', answers('Failed'), 'refused', ['Your bill payment was not successful. Please try again.', 'server error']],
   ['all failed', answers('Failed', 'Failed'), 'refused', ['Your bill payments were all unsuccessful. Please try again.', 'server error']],
   ['an unknown status', answers('Failed', 'Odd'), 'uncertain', ['Check Account']],
-  ['400', fails({ status: 400, details: 'No.' }), 'uncertain', ['No. Please try again.', 'Check Account']],
+  ['400 with a reason', fails({ status: 400, details: 'No.' }), 'refused', ['No. Please try again.']],
+  ['400 without a word', fails({ status: 400 }), 'uncertain', ['Check Account']],
+  ['a limit', fails({ status: '403', txnCode: '118', details: 'Limit.' }), 'refused', ['limit']],
   ['500 by its own code', fails({ transferStatusCode: '500' }), 'uncertain', ['Check Account']],
-  ['403', fails({ status: '403' }), 'refused', ['limit']],
+  ['another 403', fails({ status: '403' }), 'uncertain', ['Check Account']],
+  ['no results', answers(), 'uncertain', ['Check Account']],
   ['a denial', fails({ status: '403', rsaAAActionCode: 'DENY' }), 'stopped', ['RSADenial']],
   ['a denial by an unknown code', fails({ status: '403', rsaAAActionCode: 'LOCKED' }), 'stopped', ['RSADenial']],
-  ['a time-out', fails(new TimeoutError(75_000)), 'uncertain', ['server error']],
+  ['a time-out', fails(new TimeoutError(75_000)), 'uncertain', ['Check Account']],
 ])('a payment is sent once, and its outcome told: %s', async (_, answer, status, told) => {
   expect(await submit([light], answer)).toEqual({ status, told, opened: [], left: 1 });
   expect(mockBank.submitPayment).toHaveBeenCalledTimes(1);

@@ -1,19 +1,14 @@
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
-import { isEmptyError, statusOf } from '@/shared/errors';
-import { isRecord } from '@/shared/isRecord';
 import { PopupModal, PopupSnackbar } from '@/shared/overlays';
 import { isCard, keyOf, numberOf } from '@/shared/products/accounts';
-import { checkBalanceAdvice } from '@/shared/texts/texts';
 import type { Account } from '@/shared/types/accounts';
 import type { BillPayee, PaymentLine, PaymentResult } from '@/shared/types/payments';
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
-import { checkAccount } from '../accounts/openAccount';
+import { askToCheckAccount, forgetBalances } from '../accounts/checkAccount';
 import { serverError } from '../global/global';
-import { toggleActiveModal } from '../global/modal';
-import type { MoneyOutcome } from '../MoneyOutcome';
-import { askBank } from '../request';
+import { type MoneyOutcome, type Refusal, reasonOf, sendOrder } from '../MoneyOutcome';
 import { clearBillPayment } from './billPayment';
 
 /** A bill that can be sent. Its amount is in the source's currency. */
@@ -27,21 +22,20 @@ export const submitBillPayment =
   (bills: readonly Bill[]): Thunk<Promise<PaymentOutcome>> =>
   async dispatch => {
     dispatch({ type: actionTypes.BILL_PAYMENT_REQUEST });
-    const outcome = await dispatch(
-      askBank(api => api.submitPayment(bills.map(toLine)), { loader: true, sensitive: true }),
+    const reply = await dispatch(
+      sendOrder(api => api.submitPayment(bills.map(toLine)), { loader: true, sensitive: true }),
     );
-    if (!outcome.ok && outcome.reason !== 'failed') return { status: 'stopped' };
-    if (!outcome.ok) return dispatch(handlePaymentExceptions(outcome.error, bills));
+    if (reply.status === 'stopped') return { status: 'stopped' };
+    if (reply.status === 'refused') return dispatch(tellRefusal(reply.refusal));
+    if (reply.status === 'uncertain') return dispatch(tellUncertainty(bills));
 
-    const results = outcome.data;
+    const results = reply.data;
     if (results.some(({ status }) => status === 'Success' || status === 'Pending')) {
       dispatch({ type: actionTypes.BILL_PAYMENT_SUCCESS, payload: results });
       return { status: 'done', results };
     }
-    if (results.some(({ status }) => status !== 'Failed')) {
-      void dispatch(showErrorModal(bills));
-      return { status: 'uncertain' };
-    }
+    const haveFailed = results.length > 0 && results.every(({ status }) => status === 'Failed');
+    if (!haveFailed) return dispatch(tellUncertainty(bills));
 
     askToTryAgain(
       results.length > 1
@@ -69,44 +63,44 @@ const toLine = ({ payee, source, amount }: Bill): PaymentLine => ({
 const askToTryAgain = (reason: string) =>
   PopupSnackbar.show(`${reason} Please try again.`, PopupSnackbar.Duration.MEDIUM);
 
-const handlePaymentExceptions =
-  (error: unknown, bills: readonly Bill[]): Thunk<PaymentOutcome> =>
+const tellRefusal =
+  (refusal: Refusal): Thunk<PaymentOutcome> =>
   dispatch => {
-    if (!isRecord(error) || isEmptyError(error)) {
-      dispatch(serverError());
-      return { status: 'uncertain' };
+    const reason = reasonOf(refusal);
+    // A limit has words of the app's own.
+    if (!reason || refusal.txnCode) {
+      dispatch({ type: actionTypes.BILL_PAYMENT_FAILURE, payload: refusal });
+    } else {
+      askToTryAgain(reason);
     }
+    return { status: 'refused' };
+  };
 
-    const status = statusOf({ status: error.status || error.transferStatusCode });
-    if (status === '403' && error.rsaAAActionCode) {
-      dispatch(toggleActiveModal('RSADenial'));
-      return { status: 'stopped' };
-    }
-    if (status === '403') {
-      dispatch({ type: actionTypes.BILL_PAYMENT_FAILURE, payload: error });
-      return { status: 'refused' };
-    }
+const header = 'Sorry, An Error Has Occurred';
 
-    if (status === '400' && error.details) askToTryAgain(String(error.details));
-    void dispatch(showErrorModal(bills));
+const checkHistory = {
+  header,
+  body: 'Please check your Bill Payment History to confirm that the transaction was not completed before reattempting.',
+  yesButtonText: 'Check History',
+};
+
+/** The bills may or may not have been paid; the customer is offered the place to see which. */
+const tellUncertainty =
+  (bills: readonly Bill[]): Thunk<PaymentOutcome> =>
+  dispatch => {
+    const source = commonSource(bills);
+    // The way back from an account leads home, and the next payment must not begin with these bills.
+    void dispatch(
+      source
+        ? askToCheckAccount(keyOf(source), clearBillPayment, { header })
+        : askToCheckHistory(bills),
+    );
     return { status: 'uncertain' };
   };
 
-const checkHistoryAdvice =
-  'Please check your Bill Payment History to confirm that the transaction was not completed before reattempting.';
-
-/** Tells that the bills may or may not have been paid, and offers the place to see which. */
-const showErrorModal =
+const askToCheckHistory =
   (bills: readonly Bill[]): Thunk<Promise<void>> =>
   async dispatch => {
-    const source = commonSource(bills);
-    const wantsToCheck = await PopupModal.confirm({
-      header: 'Sorry, An Error Has Occurred',
-      body: source ? checkBalanceAdvice : checkHistoryAdvice,
-      yesButtonText: source ? 'Check Account' : 'Check History',
-    });
-    if (!wantsToCheck) return;
-    if (!source) return router.push(sceneNames.BILL_PAYMENT_HISTORY);
-    // The way back from an account leads home, and the next payment must not begin with these bills.
-    await dispatch(checkAccount(keyOf(source), clearBillPayment));
+    dispatch(forgetBalances(...bills.map(({ source }) => keyOf(source))));
+    if (await PopupModal.confirm(checkHistory)) router.push(sceneNames.BILL_PAYMENT_HISTORY);
   };

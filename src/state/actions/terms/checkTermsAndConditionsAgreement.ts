@@ -1,7 +1,6 @@
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import type { Thunk } from '../../thunk';
-import { handleNotificationOpenedRouting } from '../notifications/handleNotificationOpenedRouting';
 import { watchSession } from '../watchSession';
 import { getTermsAndConditions, termsAgreement } from './termsAgreement';
 
@@ -27,7 +26,5 @@ export const checkTermsAndConditionsAgreement =
     }
 
     router.reset(sceneNames.ACCOUNT_LISTING);
-    const { pushNotification } = getState().notifications;
-    if (pushNotification) dispatch(handleNotificationOpenedRouting(pushNotification));
     return true;
   };

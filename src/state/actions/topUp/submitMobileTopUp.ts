@@ -1,7 +1,5 @@
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
-import { isEmptyError, statusOf } from '@/shared/errors';
-import { isRecord } from '@/shared/isRecord';
 import { homeCurrency } from '@/shared/money/currencies';
 import { formatMoney } from '@/shared/money/money';
 import { PopupModal, PopupSnackbar } from '@/shared/overlays';
@@ -10,9 +8,8 @@ import { creditFieldOf } from '@/shared/products/topUpRecipients';
 import { decoded } from '@/shared/texts/decoded';
 import type { PaymentResult, TopUp, TopUpLine } from '@/shared/types/payments';
 import type { Thunk } from '../../thunk';
-import { askToCheckAccount } from '../accounts/openAccount';
-import type { MoneyOutcome } from '../MoneyOutcome';
-import { askBank } from '../request';
+import { askToCheckAccount } from '../accounts/checkAccount';
+import { type MoneyOutcome, sendOrder } from '../MoneyOutcome';
 import { clearMobileTopUp } from './topUp';
 
 /** `done` is on its way or pending. */
@@ -25,13 +22,12 @@ const reversalCode = '120';
 export const submitMobileTopUp =
   (topUp: TopUp): Thunk<Promise<TopUpOutcome>> =>
   async dispatch => {
-    const outcome = await dispatch(askBank(api => api.submitMobileTopUp([toLine(topUp)])));
-    if (!outcome.ok && outcome.reason !== 'failed') return { status: 'stopped' };
-    if (!outcome.ok) {
-      return isUnanswered(outcome.error) ? dispatch(tellUncertainty(topUp)) : tellFailure();
-    }
+    const reply = await dispatch(sendOrder(api => api.submitMobileTopUp([toLine(topUp)])));
+    if (reply.status === 'stopped') return { status: 'stopped' };
+    if (reply.status === 'refused') return tellFailure();
+    if (reply.status === 'uncertain') return dispatch(tellUncertainty(topUp));
 
-    const [result] = outcome.data;
+    const [result] = reply.data;
     if (result?.status === 'Failed') return tellFailure();
     if (result?.status !== 'Success' && result?.status !== 'Pending') {
       return dispatch(tellUncertainty(topUp));
@@ -53,16 +49,10 @@ const toLine = ({ source, recipient, credit }: TopUp): TopUpLine => ({
   listValues: [{ fieldId: creditFieldOf(recipient.bnfId), fieldValue: credit.listId }],
 });
 
-/** Nothing came, or only a word from a server on the way to the bank. */
-const isUnanswered = (error: unknown) =>
-  isEmptyError(error) ||
-  ['502', '504'].includes(statusOf(error)) ||
-  (isRecord(error) && error.message === 'Request timed out');
-
 const tellUncertainty =
   ({ source }: TopUp): Thunk<TopUpOutcome> =>
   dispatch => {
-    void dispatch(askToCheckAccount(keyOf(source), clearMobileTopUp, 'Dismiss'));
+    void dispatch(askToCheckAccount(keyOf(source), clearMobileTopUp, { noButtonText: 'Dismiss' }));
     return { status: 'uncertain' };
   };
 

@@ -40,7 +40,7 @@ test.each([
   ['an unknown status', answers({ transferStatus: 'Success' }), 'uncertain', [uncertainty]],
   ['"FAILURE"', answers({ transferStatus: 'FAILURE', details: 'No.' }), 'refused', ['No.', sceneNames.ACCOUNT_DETAILS]],
   ['400 with a message', fails({ status: 400, message: 'Too much.' }), 'refused', ['Too much.']],
-  ['400 without a word', fails({ status: 400 }), 'refused', ['server error']],
+  ['400 without a word', fails({ status: 400 }), 'uncertain', [uncertainty]],
   ['a limit, by its own code', fails({ transferStatusCode: '400', details: 'Limit.' }), 'refused', ['Limit.']],
   ['a limit, by 403', fails({ status: '403', txnCode: '121', details: 'Limit.' }), 'refused', ['Limit.']],
   ['another 403', fails({ status: '403', txnCode: '119', details: 'Hm.' }), 'uncertain', [uncertainty]],

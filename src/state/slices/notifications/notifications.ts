@@ -10,7 +10,6 @@ import { listOf } from '../../listOf';
 import { requestCases, slice } from '../../slice';
 
 const {
-  FirebasePushNotification,
   GetPushNotificationRegistrationStatus: RegistrationStatus,
   GetPushNotificationSubscriptionStatus: SubscriptionStatus,
   GetRegisteredDevices,
@@ -18,68 +17,66 @@ const {
   SetReadNotificationStatus,
 } = actionTypes;
 
+const defaults = {
+  isFetching: false,
+  /** Why the messages could not be loaded. */
+  error: null as unknown,
+  notifications: [] as readonly InboxNotification[],
+
+  /** Why the registration status could not be had: a 404 says that this phone isn't registered. */
+  deviceError: null as unknown,
+  /** Null while it isn't known, as is `subscribed`. */
+  deviceRegistrationStatus: null as DeviceRegistrationStatus | null,
+  subscribed: null as boolean | null,
+  isFetchingDevices: false,
+  registeredDevices: [] as readonly RegisteredDevice[],
+
+  /** The push message that is being dealt with, and whether the customer has pressed it. */
+  pushNotification: null as PushMessage | null,
+  pushNotificationOpened: false,
+};
+
 /** The customer's messages, and whether this phone receives them. */
-export const notifications = slice(
-  {
-    isFetching: false,
-    /** Why the messages could not be loaded. */
-    error: null as unknown,
-    notifications: [] as readonly InboxNotification[],
-
-    /** Why the registration status could not be had: a 404 says that this phone isn't registered. */
-    deviceError: null as unknown,
-    /** Null while it isn't known, as is `subscribed`. */
-    deviceRegistrationStatus: null as DeviceRegistrationStatus | null,
-    subscribed: null as boolean | null,
-    isFetchingDevices: false,
-    registeredDevices: [] as readonly RegisteredDevice[],
-
-    /** The data of the push message that is being dealt with. */
-    pushNotification: null as PushMessage['data'] | null,
-    pushNotificationOpened: false,
-    /** The whole message that opened the app, until the login has dealt with it. */
-    firebasePushNotification: null as PushMessage | null,
-  },
-  {
-    ...requestCases(
-      actionTypes.GetNotifications,
-      (notifications: readonly InboxNotification[]) => ({ notifications: listOf(notifications) }),
+export const notifications = slice(defaults, {
+  ...requestCases(actionTypes.GetNotifications, (notifications: readonly InboxNotification[]) => ({
+    notifications: listOf(notifications),
+  })),
+  // The counts follow without waiting for the reload.
+  [SetReadNotificationStatus.SUCCESS]: (id: number, { notifications }) => ({
+    notifications: notifications.map(message =>
+      message.id === id ? { ...message, pushNotificationRead: true } : message,
     ),
-    // The counts follow without waiting for the reload.
-    [SetReadNotificationStatus.SUCCESS]: (id: number, { notifications }) => ({
-      notifications: notifications.map(message =>
-        message.id === id ? { ...message, pushNotificationRead: true } : message,
-      ),
-    }),
+  }),
 
-    [RegistrationStatus.SUCCESS]: (deviceRegistrationStatus: DeviceRegistrationStatus) => ({
-      deviceRegistrationStatus,
-      deviceError: null,
-    }),
-    [RegistrationStatus.FAILURE]: (deviceError: unknown) => ({
-      deviceRegistrationStatus: null,
-      deviceError,
-    }),
-    [SubscriptionStatus.SUCCESS]: (answer: PushSubscription | null) => ({
-      subscribed: answer?.active ?? null,
-    }),
-    [SubscriptionStatus.FAILURE]: () => ({ subscribed: null }),
-    [GetRegisteredDevices.REQUEST]: () => ({ isFetchingDevices: true }),
-    [GetRegisteredDevices.SUCCESS]: (devices: readonly RegisteredDevice[]) => ({
-      isFetchingDevices: false,
-      registeredDevices: listOf(devices),
-    }),
-    [GetRegisteredDevices.FAILURE]: () => ({ isFetchingDevices: false }),
+  [RegistrationStatus.SUCCESS]: (deviceRegistrationStatus: DeviceRegistrationStatus) => ({
+    deviceRegistrationStatus,
+    deviceError: null,
+  }),
+  [RegistrationStatus.FAILURE]: (deviceError: unknown) => ({
+    deviceRegistrationStatus: null,
+    deviceError,
+  }),
+  [SubscriptionStatus.SUCCESS]: (answer: PushSubscription | null) => ({
+    subscribed: answer?.active ?? null,
+  }),
+  [SubscriptionStatus.FAILURE]: () => ({ subscribed: null }),
+  [GetRegisteredDevices.REQUEST]: () => ({ isFetchingDevices: true }),
+  [GetRegisteredDevices.SUCCESS]: (devices: readonly RegisteredDevice[]) => ({
+    isFetchingDevices: false,
+    registeredDevices: listOf(devices),
+  }),
+  [GetRegisteredDevices.FAILURE]: () => ({ isFetchingDevices: false }),
 
-    [PushNotificaion.SET]: (pushNotification: PushMessage['data']) => ({
-      pushNotification,
-      pushNotificationOpened: false,
-    }),
-    [PushNotificaion.CLEAR]: () => ({ pushNotification: null, pushNotificationOpened: false }),
-    [PushNotificaion.MARK_OPENED]: () => ({ pushNotificationOpened: true }),
-    [FirebasePushNotification.SET]: (firebasePushNotification: PushMessage) => ({
-      firebasePushNotification,
-    }),
-    [FirebasePushNotification.CLEAR]: () => ({ firebasePushNotification: null }),
-  },
-);
+  [PushNotificaion.SET]: (pushNotification: PushMessage) => ({
+    pushNotification,
+    pushNotificationOpened: false,
+  }),
+  [PushNotificaion.CLEAR]: () => ({ pushNotification: null, pushNotificationOpened: false }),
+  [PushNotificaion.MARK_OPENED]: () => ({ pushNotificationOpened: true }),
+
+  // An opened message belongs to the login that it leads to. The customer's own logout forgets it.
+  [actionTypes.LOGOUT_SUCCESS]: (
+    manner: { readonly isSilent: boolean } | undefined,
+    { pushNotification, pushNotificationOpened },
+  ) => ({ ...defaults, ...(manner?.isSilent && { pushNotification, pushNotificationOpened }) }),
+});

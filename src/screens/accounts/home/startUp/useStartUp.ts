@@ -6,6 +6,7 @@ import { getValueFromToken } from '@/shared/session/appToken';
 import { getAccountAliases } from '@/state/actions/accounts/accountAliases';
 import { checkFeature } from '@/state/actions/configuration/features';
 import { setIsMainMenuBadgeVisible } from '@/state/actions/global/global';
+import { followPushMessage } from '@/state/actions/notifications/pushNotification';
 import { keptCredentials } from '@/state/actions/session/keptCredentials';
 import { getUserProfile } from '@/state/actions/tools/getUserProfile';
 import { getNextBusinessDate } from '@/state/actions/transfers/transfer';
@@ -44,6 +45,7 @@ const startUp = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   // One dialog replaces another: an offer must not take a notice away.
   if (selectTokenNotice(getState())) keptCredentials.forget();
   else void dispatch(offerBiometrics());
+  await dispatch(followPushMessage());
   if (await dispatch(checkFeature('pushNotifications'))) await dispatch(registerForPush());
 };
 

@@ -1,25 +1,21 @@
 import { useEffect, useEffectEvent } from 'react';
 import { NextPageButton } from '@/components/buttons/NextPageButton';
 import { formConstants } from '@/shared/formConstants';
-import { PopupSnackbar } from '@/shared/overlays';
 import { keyOf } from '@/shared/products/accounts';
 import { isTopUpMerchant } from '@/shared/products/payees';
 import type { Account } from '@/shared/types/accounts';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { acceptPairing } from '../../acceptPairing';
-import { reviewSeries } from './reviewSeries';
+import { acceptNewSeries, reviewSeries } from './reviewSeries';
 import { SeriesForm } from './SeriesForm';
 import { noValues } from './SeriesValues';
 import { useSeriesForm } from './useSeriesForm';
-
-const hasSeries = 'This payee already has an active auto-payment configured.';
 
 /** Sets up a bill that pays itself. */
 export function AddRecurringBillPayment() {
   const dispatch = useAppDispatch();
   const series = useSeriesForm(formConstants.addRecurringBillPayment, noValues);
   const { form, payees, source, order } = series;
-  const running = useAppSelector(state => state.recurringBillPayments.recurringPayments);
   const asListed = useAppSelector(state => state.billPayee.billPayeeAccounts);
   const usualSource = useAppSelector(state => state.billPayment.sourceAccount);
 
@@ -30,10 +26,7 @@ export function AddRecurringBillPayment() {
   useEffect(() => preselect(), []);
 
   function validateAccountPayeeSelection(account: Account | undefined, nickname: string) {
-    if (running.some(({ trqd }) => trqd.payeeNickname === nickname)) {
-      PopupSnackbar.show(hasSeries, PopupSnackbar.Duration.MEDIUM);
-      return false;
-    }
+    if (!dispatch(acceptNewSeries(nickname))) return false;
     const payee = payees.find(({ payeeNickname }) => payeeNickname === nickname);
     return acceptPairing(payee, account);
   }

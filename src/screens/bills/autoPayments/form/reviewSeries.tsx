@@ -3,10 +3,15 @@ import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';
 import { formatSum } from '@/shared/money/money';
-import { PopupModal } from '@/shared/overlays';
+import { PopupModal, PopupSnackbar } from '@/shared/overlays';
 import type { Account } from '@/shared/types/accounts';
 import type { RecurringPaymentOrder } from '@/shared/types/payments';
-import { addRecurringBillPayment } from '@/state/actions/payments/recurringBillPayments';
+import { serverError } from '@/state/actions/global/global';
+import { known } from '@/state/actions/load';
+import {
+  addRecurringBillPayment,
+  getRecurringBillPayments,
+} from '@/state/actions/payments/recurringBillPayments';
 import type { Thunk } from '@/state/thunk';
 import { kindOf, withNumber } from '../../accountNames';
 import { Review } from '../../Review';
@@ -16,11 +21,31 @@ import { scheduleOf } from './schedule';
 const note =
   'Auto-Payment will be applied to FUTURE payments. Any current unpaid bills must be paid using One-time payment.';
 
+/** A payee has one series at most. Whoever chooses another is told. */
+export const acceptNewSeries =
+  (nickname: string): Thunk<boolean> =>
+  (_, getState) => {
+    const { recurringPayments } = getState().recurringBillPayments;
+    const hasSeries = recurringPayments.some(({ trqd }) => trqd.payeeNickname === nickname);
+    if (hasSeries) {
+      PopupSnackbar.show(
+        'This payee already has an active auto-payment configured.',
+        PopupSnackbar.Duration.MEDIUM,
+      );
+    }
+    return !hasSeries;
+  };
+
 /** Shows the series, orders it once it is confirmed, and opens its receipt. */
 export const reviewSeries =
   (values: SeriesValues, source: Account, order: RecurringPaymentOrder): Thunk<Promise<void>> =>
   async dispatch => {
     const { payee, frequency } = values;
+    // An order whose outcome was unknown may have been carried out.
+    const running = await dispatch(known(getRecurringBillPayments, { loader: true }));
+    if (!running.ok && running.reason === 'failed') dispatch(serverError());
+    if (!running.ok || !dispatch(acceptNewSeries(payee))) return;
+
     const { amount, txnCurrency: currency } = order;
     const schedule = scheduleOf(values);
     const lines = Object.entries({

@@ -1,0 +1,66 @@
+import { PopupModal, type PopupModalData } from '@/shared/overlays';
+import { isCard, keyOf } from '@/shared/products/accounts';
+import { checkBalanceAdvice } from '@/shared/texts/texts';
+import type { Account } from '@/shared/types/accounts';
+import type { Action } from '../../action';
+import { actionTypes } from '../../actionTypes';
+import type { AppState } from '../../rootReducer';
+import { selectBankHoldings } from '../../selectors/accounts';
+import type { Thunk } from '../../thunk';
+import { serverError } from '../global/global';
+import { known } from '../load';
+import { getAccounts, getFinacleAccounts } from './getAccounts';
+import { openAccount } from './openAccount';
+
+const findAccount = (state: AppState, accountKey: string) =>
+  [...selectBankHoldings(state), ...state.primeAccounts.creditCards].find(
+    held => keyOf(held) === accountKey,
+  );
+
+/** Opens the account or card that was to pay. Quick Send may not have loaded it yet. */
+export const checkAccount =
+  (accountKey: string, afterAction: () => Action): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (!findAccount(getState(), accountKey)) {
+      await dispatch(known(getFinacleAccounts, { loader: true }));
+    }
+    const account = findAccount(getState(), accountKey);
+    if (!account) return void dispatch(serverError());
+    dispatch(openAccount(account));
+    dispatch(afterAction());
+  };
+
+/** Tells that a payment may or may not have been made, and offers the account to see which. */
+export const askToCheckAccount =
+  (accountKey: string, afterAction: () => Action, changes?: PopupModalData): Thunk<Promise<void>> =>
+  async dispatch => {
+    dispatch(forgetBalances(accountKey));
+    const wantsToCheck = await PopupModal.confirm(
+      {
+        header: 'Sorry, An Error Has Occured',
+        body: checkBalanceAdvice,
+        yesButtonText: 'Check Account',
+      },
+      changes,
+    );
+    if (wantsToCheck) await dispatch(checkAccount(accountKey, afterAction));
+  };
+
+/**
+ * What these accounts hold is unknown until the bank tells it anew. The old balance would say that
+ * nothing was sent, and have the customer pay twice.
+ */
+export const forgetBalances =
+  (...accountKeys: readonly string[]): Thunk =>
+  (dispatch, getState) => {
+    const forget = (account: Account) => {
+      if (!accountKeys.includes(keyOf(account))) return account;
+      const { availableBalance: _, ...rest } = account;
+      return isCard(account) ? rest : { ...rest, accountBalance: undefined };
+    };
+    const { finacleAccounts, primeAccounts } = getState();
+    const { FinacleAccounts, PrimeAccounts } = actionTypes;
+    dispatch({ type: FinacleAccounts.SUCCESS, payload: finacleAccounts.allAccounts.map(forget) });
+    dispatch({ type: PrimeAccounts.SUCCESS, payload: primeAccounts.creditCards.map(forget) });
+    void dispatch(getAccounts());
+  };
