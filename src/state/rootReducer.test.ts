@@ -84,10 +84,10 @@ test("every slice is the customer's, except the few that belong to the phone or 
     'apiKey',
     'traceId',
     'saveUsername',
-    // Only for the message that leads to a login.
-    'notifications',
     'businessDate',
     'quickSend',
+    // Only for the message that leads to a login.
+    'notifications',
   ]);
 });
 
