@@ -8,5 +8,8 @@ export const useAppSelector = useSelector.withTypes<AppState>();
 export const useAppDispatch = useDispatch.withTypes<AppStore['dispatch']>();
 export const useAppStore = useStore.withTypes<AppStore>();
 
+/** Without a connection no order can be given; the error bar says why. */
+export const useIsOffline = () => useAppSelector(state => !state.global.isDeviceOnline);
+
 export const useIsFeatureAvailable = (feature: FeatureName): boolean =>
   useAppSelector(state => selectIsFeatureAvailable(state, feature));

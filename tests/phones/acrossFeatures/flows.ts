@@ -121,10 +121,10 @@ export const flows = {
   },
   refusedBill: {
     open: by('Menu', 'Pay Bill', 'One-Time Payment'),
-    begin: billOf('4.03'),
+    begin: billOf('4.00'),
     async finish(app) {
       await app.press('Make Payment', 'Submit');
-      await app.sees('You may have exceeded your payment limit');
+      await app.sees('400 Bad Request');
     },
     cost: 0,
   },

@@ -1,29 +1,47 @@
+import { addEventListener, type NetInfoState } from '@react-native-community/netinfo';
 import { act } from '@testing-library/react-native';
+import { doublePress } from '@/components/overlays/doublePress';
+import { bankAccounts } from '@/mock/accounts/bankAccounts';
 import { openBooks } from '@/mock/books';
 import { cardOperations } from '@/mock/cards/cardOperations';
 import { creditCards } from '@/mock/cards/creditCards';
+import { accountNumbers } from '@/mock/customer';
 import { merchantDetails } from '@/mock/payments/merchants';
 import { fxRates } from '@/mock/selfService/fxRates';
 import { env } from '@/shared/environment';
 import { sessionEvents } from '@/shared/events/sessionEvents';
 import { storeDataToAsyncStorage } from '@/shared/storage/storage';
+import type { BankAccount } from '@/shared/types/accounts';
 import { afterTokenCode } from '../../bank/challenges';
 import { newSession, startOrdinaryDay } from '../../bank/ordinaryDay';
 import { playFetch } from '../../bank/playFetch';
 import { type Counter, openCounter, type Reply } from '../../bank/startBank';
 import type { App } from '../App';
-import { findControl, findTexts, isBusy } from '../onScreen';
+import { findControl, findTexts, isBusy, isDisabled } from '../onScreen';
 import { forgetNativeCalls, openApp } from '../walk';
 import { type Payment, payments } from './payments';
 import './plainStore';
 
-type Scene = { readonly app: App; readonly bank: Counter; readonly payment: Payment };
+type Scene = {
+  readonly app: App;
+  readonly bank: Counter;
+  readonly payment: Payment;
+  /** Has the phone find or lose its connection. */
+  readonly connect: (isConnected: boolean) => Promise<void>;
+};
+
+type Due = {
+  readonly asked: number;
+  readonly isPaid: boolean;
+  /** The customer has been led away from the form. */
+  readonly hasLeft?: boolean;
+};
 
 /** Begins and ends with the payment filled in, or ends at its receipt. Answers with what is due. */
-type Mishap = (scene: Scene) => Promise<{ readonly asked: number; readonly isPaid: boolean }>;
+type Mishap = (scene: Scene) => Promise<Due>;
 
-const failedOnce = { asked: 1, isPaid: false };
-const paidOnce = { asked: 1, isPaid: true };
+const failedOnce: Due = { asked: 1, isPaid: false };
+const paidOnce: Due = { asked: 1, isPaid: true };
 
 const endSession = () => act(async () => sessionEvents.send({ kind: 'refused' }));
 
@@ -32,20 +50,46 @@ const newUsername = () => `customer${++customers}`;
 
 const send = ({ app, payment }: Scene) => app.press(...payment.presses);
 
-/** The customer is told, by a dialog or a snack bar, and can put that aside. */
-async function hearOfFailure({ app }: Scene) {
-  await app.sees(/An Error Has Occurr?ed|encountered an error|Please try again/);
-  if (findControl('Check Account')) await app.goBack();
+/** What the bank says of the account that pays. */
+function tellBalance(bank: Counter, balance: number) {
+  const isSource = ({ accountNumber }: BankAccount) => accountNumber === accountNumbers.chequing;
+  const told = { accountBalance: String(balance), availableBalance: String(balance) };
+  bank.answer('GET /api/accounts/finacle', {
+    body: bankAccounts.map(account => (isSource(account) ? { ...account, ...told } : account)),
+  });
+  bank.answer(`GET /api/accounts/${accountNumbers.chequing}/details`, {
+    body: { availableBalance: balance, transactions: [] },
+  });
+}
+
+/** Nobody says "try again" while the money may have gone, and what the customer is sent to look at is new. */
+async function hearOfUncertainty({ app }: Scene): Promise<boolean> {
+  await app.sees(/An Error Has Occurr?ed/);
+  await app.wait(doublePress + 1);
+  expect(findTexts('try again')).toHaveLength(0);
+  if (!findControl('Check Account Button')) {
+    await app.goBack();
+    return false;
+  }
+  await app.press('Check Account');
+  await app.sees('JMD 71,234.50');
+  expect(findTexts('74,000')).toHaveLength(0);
+  await app.goBack();
+  return true;
 }
 
 const failing =
   (reply: Reply): Mishap =>
   async scene => {
-    scene.bank.answer(scene.payment.call, reply);
+    const { app, bank, payment } = scene;
+    // It has been carried out, whatever becomes of the answer.
+    tellBalance(bank, 71_234.5);
+    bank.answer(payment.call, reply);
     await send(scene);
-    await scene.app.sitOutLoader();
-    await hearOfFailure(scene);
-    return failedOnce;
+    await app.sitOutLoader();
+    const hasLeft = await hearOfUncertainty(scene);
+    tellBalance(bank, 74_000);
+    return { ...failedOnce, hasLeft };
   };
 
 const challenged =
@@ -53,10 +97,11 @@ const challenged =
   async scene => {
     const { bank, payment } = scene;
     const reply = afterTokenCode(payment.confirmation);
-    if (payment.takesNoCode) return failing(reply)(scene);
     bank.answer(payment.call, reply);
     await send(scene);
-    return answer(scene);
+    if (!payment.takesNoCode) return answer(scene);
+    await scene.app.sees('Please try again');
+    return failedOnce;
   };
 
 // Each failure is followed by another try from the same form, which shows that there is a way on.
@@ -80,6 +125,15 @@ const mishaps: Readonly<Record<string, Mishap>> = {
     return { asked: 2, isPaid: true };
   }),
 
+  async 'no connection'(scene) {
+    const { app, connect, payment } = scene;
+    await connect(false);
+    await app.sees('You seem to have lost your internet connection');
+    const first = findControl(payment.presses[0] ?? '');
+    if (first && !isDisabled(first)) await send(scene);
+    await connect(true);
+    return { asked: 0, isPaid: false };
+  },
   async 'two quick presses'({ app, bank, payment }) {
     bank.answer(payment.call, { ...payment.confirmation, delay: 1000 });
     for (const name of payment.presses) await app.pressTwice(name);
@@ -134,6 +188,12 @@ test.each<[string, Payment]>(Object.entries(payments))(
   async (_, payment) => {
     const bank = await openBank();
     await openApp(async ({ app }) => {
+      const listeners = jest.mocked(addEventListener).mock.calls.map(([listener]) => listener);
+      const connect = (isConnected: boolean) =>
+        act(async () => {
+          const state = { type: isConnected ? 'wifi' : 'none', isConnected } as NetInfoState;
+          for (const listen of listeners) listen(state);
+        });
       const orders = () =>
         bank.calls.filter(({ method, path }) => `${method} ${path}` === payment.call);
       const showsReceipt = () => findTexts(payment.receipt).length > 0;
@@ -145,7 +205,7 @@ test.each<[string, Payment]>(Object.entries(payments))(
       for (const [mishap, happen] of Object.entries(mishaps)) {
         if (!isFilledIn) await payment.fillIn(app);
         const askedBefore = orders().length;
-        const { asked, isPaid } = await happen({ app, bank, payment });
+        const { asked, isPaid, hasLeft = false } = await happen({ app, bank, payment, connect });
         if (isPaid) await app.sees(payment.receipt);
         await app.wait(1000);
         const hadReceipt = showsReceipt();
@@ -159,12 +219,13 @@ test.each<[string, Payment]>(Object.entries(payments))(
           isBusy: isBusy(),
         }).toEqual({ mishap, asked, hasReceipt: isPaid, isBusy: false });
         if (isPaid) await app.press(...payment.wayHome);
-        isFilledIn = !isPaid;
+        isFilledIn = !isPaid && !hasLeft;
         forgetNativeCalls();
       }
 
       // Neither a second try nor a token code changes what is ordered.
       const [first, ...later] = orders();
+      if (payment.amount) expect(JSON.stringify(first?.body)).toMatch(`"amount":${payment.amount}`);
       for (const { body } of later) expect(body).toEqual(first?.body);
     });
   },

@@ -13,6 +13,8 @@ export type Payment = {
   /** The presses that send it, its confirmation included. */
   readonly presses: readonly string[];
   readonly call: string;
+  /** What is typed, or chosen, and has to be ordered. */
+  readonly amount?: number;
   /** The bank's yes, and how the customer is told of it. */
   readonly confirmation: Answer;
   readonly receipt: string;
@@ -36,6 +38,7 @@ const transfer = (path: string, choices: (app: App) => Promise<void>): Payment =
     await choices(app);
     await app.type(/^Send, /, '500.00');
   },
+  amount: 500,
   presses: ['Next', 'Submit'],
   call: `POST /api/transfer/${path}`,
   wayHome: ['Back to Accounts'],
@@ -43,6 +46,7 @@ const transfer = (path: string, choices: (app: App) => Promise<void>): Payment =
 
 const paid = {
   call: 'POST /api/payment',
+  amount: 625,
   confirmation: { body: [{ status: 'Success', amount: 625, currency: 'JMD', txnId: 'P7002' }] },
   wayHome: ['Back to Accounts'],
 };
@@ -107,6 +111,7 @@ export const payments = {
       await app.press('Start Date', 'Friday, March 20', 'Installments');
       await app.type('Installments', '3');
     },
+    amount: 625,
     presses: ['Review', 'Confirm'],
     call: 'POST /api/payments/recurring',
     receipt: 'Auto-Payment Created',
@@ -118,6 +123,7 @@ export const payments = {
       await app.press('Menu', 'Pay Bill', 'Auto-Payment', 'EDIT NWC');
       await app.type('Amount', '625.00');
     },
+    amount: 625,
     presses: ['UPDATE'],
     call: `PUT /api/payments/recurring/${autoPayments()[0]?.reqId}`,
     receipt: 'Auto-Payment has been updated successfully.',
@@ -162,6 +168,7 @@ export const payments = {
       await app.press('Quick Send', '5', 'Send');
       await app.choose('Keisha');
     },
+    amount: 5,
     presses: ['Send'],
     wayHome: ['Back to Login'],
   },

@@ -17,7 +17,7 @@ import { PopupSnackbar } from '@/shared/overlays';
 import { truncateString } from '@/shared/texts/masks';
 import { PAGE_MARGIN, spacing } from '@/shared/theme/theme';
 import type { BankAccount, CreditCardAccount } from '@/shared/types/accounts';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppDispatch, useAppSelector, useIsOffline } from '@/state/hooks';
 import type { AppState } from '@/state/rootReducer';
 import { selectSavingsCheckings } from '@/state/selectors/accounts';
 import { CardAmount } from './CardAmount';
@@ -32,6 +32,7 @@ export function PayCreditCardBill() {
   const accounts = useAppSelector(selectSavingsCheckings);
   const [chosen, setChosen] = useState(accounts.length === 1 ? accounts[0] : undefined);
   const [amount, setAmount] = useState(0);
+  const isOffline = useIsOffline();
 
   const source = accounts.find(({ accountNumber }) => accountNumber === chosen?.accountNumber);
   const exchange = useRates(card.currency, source?.currency);
@@ -67,7 +68,7 @@ export function PayCreditCardBill() {
         text="Pay This Bill"
         textonly
         withSeparator
-        isDisabled={'problem' in check}
+        isDisabled={isOffline || 'problem' in check}
         onSubmit={() => source && 'payable' in check && dispatch(payCard(source, check.payable))}
       />
     </Container>

@@ -16,7 +16,7 @@ import { figures, PAGE_MARGIN, pageFoot, spacing, text } from '@/shared/theme/th
 import { getAccounts } from '@/state/actions/accounts/getAccounts';
 import { getBillPayees } from '@/state/actions/payments/billPayee';
 import { addAnotherBill } from '@/state/actions/payments/billPayment';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppDispatch, useAppSelector, useIsOffline } from '@/state/hooks';
 import { selectBillSources, selectPaymentDetails } from '@/state/selectors/billPayment';
 import { availableBalanceError } from '@/state/selectors/transferFault';
 import type { Thunk } from '@/state/thunk';
@@ -97,6 +97,7 @@ function AddBillButton({ isDisabled }: { readonly isDisabled: boolean }) {
 function PaymentBar({ check }: { readonly check: BillsCheck }) {
   const dispatch = useAppDispatch();
   const { bills, total, problem } = check;
+  const isOffline = useIsOffline();
   const { size, margin } = usePageFoot();
   return (
     <View style={[styles.bar, { paddingBottom: margin }]}>
@@ -106,7 +107,7 @@ function PaymentBar({ check }: { readonly check: BillsCheck }) {
         size={size}
         width={dimensions.width / 2}
         accessibilityHint={accessibilityHints.SUBMIT_BILL_PAYMENT_BUTTON}
-        disabled={problem !== undefined}
+        disabled={isOffline || problem !== undefined}
         onPress={() => dispatch(payBills({ bills, describe: day => describeBills(check, day) }))}
       />
     </View>

@@ -6,7 +6,7 @@ import type { LongPageHandle } from '@/components/scrolling/LongPage';
 import { logEvent } from '@/shared/analytics/analytics';
 import { text } from '@/shared/theme/theme';
 import { getUserProfileInfo } from '@/state/actions/tools/getUserProfile';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppDispatch, useAppSelector, useIsOffline } from '@/state/hooks';
 import { AgreementCards } from '../agreements/AgreementCards';
 import { agreementCatalogue } from '../agreements/agreementCatalogue';
 import { NewAccountOpeningPage } from '../NewAccountOpeningPage';
@@ -25,6 +25,7 @@ export function TermsAndAgreementPage() {
   const creditBureau = useConsent('Credit_Bureau');
   const signature = useConsent('E_Signature');
   const hasAgreed = terms.isChecked && sharing.isChecked;
+  const isOffline = useIsOffline();
   const page = useRef<LongPageHandle>(null);
 
   useEffect(() => void dispatch(getUserProfileInfo()), [dispatch]);
@@ -37,7 +38,7 @@ export function TermsAndAgreementPage() {
   return (
     <NewAccountOpeningPage
       nextButtonText="Submit"
-      isNextButtonEnabled={hasAgreed && signature.isChecked && hasTrn}
+      isNextButtonEnabled={!isOffline && hasAgreed && signature.isChecked && hasTrn}
       onSubmit={() => dispatch(submitApplication(creditBureau.isChecked))}
       ref={page}
     >

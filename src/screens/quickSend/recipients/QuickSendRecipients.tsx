@@ -12,7 +12,7 @@ import { pageFoot, text } from '@/shared/theme/theme';
 import type { Beneficiary } from '@/shared/types/transfers';
 import { loadQuickSend } from '@/state/actions/beneficiaries/quickSendCopy';
 import { selectDestinationAccount } from '@/state/actions/transfers/transfer';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppDispatch, useAppSelector, useIsOffline } from '@/state/hooks';
 import { quickActions } from '../quickActions';
 import { selectDraft } from './draft';
 import { fillInRequest } from './fillInRequest';
@@ -83,7 +83,13 @@ type SubmitProps = { readonly quickAction: QuickAction; readonly onSubmit: () =>
 
 const SubmitPanel = ({ quickAction, onSubmit }: SubmitProps) => (
   <View style={styles.panel}>
-    <Button text={quickActions[quickAction].verb} size="large" width="100%" onPress={onSubmit} />
+    <Button
+      text={quickActions[quickAction].verb}
+      size="large"
+      width="100%"
+      disabled={useIsOffline()}
+      onPress={onSubmit}
+    />
     {quickAction === 'QUICK_SEND' && (
       <Text style={styles.disclaimer}>
         Disclaimer: Once submitted, the transaction CANNOT be undone.

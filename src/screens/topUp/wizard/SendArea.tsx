@@ -4,15 +4,17 @@ import type { PressHandler } from '@/components/buttons/useSinglePress';
 import { isCard } from '@/shared/products/accounts';
 import { pageFoot, text } from '@/shared/theme/theme';
 import type { TopUp } from '@/shared/types/payments';
+import { useIsOffline } from '@/state/hooks';
 import { formatWholeCredit } from './summaries';
 
 type Props = { readonly topUp: TopUp; readonly onSend: PressHandler };
 
 export function SendArea({ topUp: { source, credit }, onSend }: Props) {
   const kind = isCard(source) ? 'credit card' : 'bank';
+  const isOffline = useIsOffline();
   return (
     <View style={styles.area}>
-      <Button text="Send" size="large" width="100%" onPress={onSend} />
+      <Button text="Send" size="large" width="100%" disabled={isOffline} onPress={onSend} />
       <View>
         <Text style={[styles.line, text.decoration.bold]}>
           Disclaimer: Once submitted, the transaction CANNOT be undone.

@@ -2,7 +2,7 @@ import { NextPageButton } from '@/components/buttons/NextPageButton';
 import { Container } from '@/components/Container';
 import { HeaderBand } from '@/components/grounds/HeaderBand';
 import { accessibilityHints } from '@/shared/texts/accessibilityHints';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppDispatch, useAppSelector, useIsOffline } from '@/state/hooks';
 import { selectTransferSource } from '@/state/selectors/transfer';
 import { confirmTransfer } from './confirmTransfer';
 import { TransferDetailsForm } from './TransferDetailsForm';
@@ -14,6 +14,7 @@ export function TransactionDetails() {
   const source = useAppSelector(selectTransferSource);
   const destination = useAppSelector(({ transfer }) => transfer.destinationAccount);
   const problem = useAppSelector(selectTransferProblem);
+  const isOffline = useIsOffline();
 
   return (
     <Container>
@@ -24,7 +25,7 @@ export function TransactionDetails() {
           text="Next"
           accessibilityHint={accessibilityHints.NEXT_BUTTON}
           withSeparator
-          isDisabled={problem !== undefined}
+          isDisabled={isOffline || problem !== undefined}
           onSubmit={() => dispatch(confirmTransfer())}
         />
       )}

@@ -4,7 +4,7 @@ import { formConstants } from '@/shared/formConstants';
 import { keyOf } from '@/shared/products/accounts';
 import { isTopUpMerchant } from '@/shared/products/payees';
 import type { Account } from '@/shared/types/accounts';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppDispatch, useAppSelector, useIsOffline } from '@/state/hooks';
 import { acceptPairing } from '../../acceptPairing';
 import { acceptNewSeries, reviewSeries } from './reviewSeries';
 import { SeriesForm } from './SeriesForm';
@@ -16,6 +16,7 @@ export function AddRecurringBillPayment() {
   const dispatch = useAppDispatch();
   const series = useSeriesForm(formConstants.addRecurringBillPayment, noValues);
   const { form, payees, source, order } = series;
+  const isOffline = useIsOffline();
   const asListed = useAppSelector(state => state.billPayee.billPayeeAccounts);
   const usualSource = useAppSelector(state => state.billPayment.sourceAccount);
 
@@ -50,7 +51,7 @@ export function AddRecurringBillPayment() {
         <NextPageButton
           text="Review"
           withSeparator
-          isDisabled={!order}
+          isDisabled={isOffline || !order}
           onSubmit={() => order && source && dispatch(reviewSeries(form.values, source, order))}
         />
       }

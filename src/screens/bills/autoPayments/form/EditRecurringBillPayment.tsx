@@ -12,7 +12,7 @@ import {
   editRecurringBillPayment,
   getRecurringBillPayments,
 } from '@/state/actions/payments/recurringBillPayments';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppDispatch, useAppSelector, useIsOffline } from '@/state/hooks';
 import { selectBillSources } from '@/state/selectors/billPayment';
 import type { Thunk } from '@/state/thunk';
 import { acceptPairing } from '../../acceptPairing';
@@ -29,6 +29,7 @@ export function EditRecurringBillPayment() {
   const series = useSeriesForm(formConstants.editRecurringBillPayment, valuesOf(edited, sources));
   const { form, payee, order } = series;
   const { reqId } = edited;
+  const isOffline = useIsOffline();
   const isPayeeGone = useAppSelector(
     ({ billPayee }) => !payee && !billPayee.isFetching && !billPayee.error,
   );
@@ -50,7 +51,7 @@ export function EditRecurringBillPayment() {
       acceptSource={account => acceptPairing(payee, account)}
       footer={
         <EditButtons
-          canUpdate={Boolean(order && reqId) && !form.isPristine}
+          canUpdate={!isOffline && Boolean(order && reqId) && !form.isPristine}
           onUpdate={() => order && reqId && dispatch(updateSeries(reqId, order))}
           onDelete={remove}
         />
