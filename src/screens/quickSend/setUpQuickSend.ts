@@ -9,7 +9,7 @@ import { clearLoginError } from '@/state/actions/auth/auth';
 import { endLeftSession } from '@/state/actions/auth/endLeftSession';
 import { getBeneficiaryDetails } from '@/state/actions/beneficiaries/beneficiaries';
 import { checkForUpdates } from '@/state/actions/configuration/checkForUpdates';
-import { clearServerError } from '@/state/actions/global/global';
+import { clearServerError, serverError } from '@/state/actions/global/global';
 import { behindLoader } from '@/state/actions/global/loader';
 import { quickSendLogin } from '@/state/actions/quickSend/quickSendLogin';
 import { enableQuickSend } from '@/state/actions/quickSend/switchQuickSend';
@@ -101,17 +101,21 @@ const verify =
     return dispatch(verifyByPassword(credentials.username, error));
   };
 
-/** Answers whether the session has outlived the loading. */
+/** Answers whether there is something to choose from, in a session that still lasts. */
 const loadChoices = (): Thunk<Promise<boolean>> => async (dispatch, getState) => {
   const isLoggedOut = watchSession(getState);
-  await dispatch(
+  const [accounts, beneficiaries] = await dispatch(
     behindLoader(() =>
       Promise.all([
-        dispatch(getAccountAliases()),
         dispatch(getFinacleAccounts()),
         dispatch(getBeneficiaryDetails()),
+        dispatch(getAccountAliases()),
       ]),
     ),
   );
-  return !isLoggedOut();
+  if (isLoggedOut()) return false;
+  if (accounts.ok && beneficiaries.ok) return true;
+  await dispatch(endSessionOnLogin());
+  dispatch(serverError());
+  return false;
 };

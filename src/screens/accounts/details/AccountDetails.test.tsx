@@ -116,7 +116,9 @@ test.each([
 
 test('a card is offered as a new payee only once the bank has said that it is none', async () => {
   const showDialog = jest.spyOn(PopupModal, 'show').mockClear();
-  mockBank.getCreditCardDetails.mockResolvedValueOnce({ statementDate: '2022-07-01' });
+  // A new card has no statement yet.
+  mockBank.getCreditCardDetails.mockResolvedValueOnce({ transactions: [] });
+  mockBank.getBillPayees.mockRejectedValueOnce({ status: 500 });
   mockBank.getBillPayees.mockRejectedValueOnce({ status: 500 });
   await open(card, appFeatures.payCreditCardBill, appFeatures.payABill);
   await press('PAY CC BILL');

@@ -1,9 +1,12 @@
 import { useSinglePress } from '@/components/buttons/useSinglePress';
 import { useEntryForm } from '@/components/forms/useEntryForm';
 import { formConstants } from '@/shared/formConstants';
+import { serverError } from '@/state/actions/global/global';
+import { known } from '@/state/actions/load';
+import { getBillPayeesQuietly } from '@/state/actions/payments/billPayee';
 import { addMobileTopUpRecipient, type NewRecipient } from '@/state/actions/topUp/recipients';
 import { clearAddMobileTopUpRecipient } from '@/state/actions/topUp/topUp';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppDispatch, useAppSelector, useAppStore } from '@/state/hooks';
 import { mobileNumberProblem, nicknameProblem } from './recipientProblems';
 
 /**
@@ -12,6 +15,7 @@ import { mobileNumberProblem, nicknameProblem } from './recipientProblems';
  */
 export function useNewRecipient(onAdded: () => void) {
   const dispatch = useAppDispatch();
+  const { getState } = useAppStore();
   const payees = useAppSelector(state => state.billPayee.billPayeeAccounts);
   const carrier = useAppSelector(state => state.addMobileTopUpRecipient.serviceProvider);
   const form = useEntryForm<NewRecipient>(formConstants.addMobileTopUpRecipient, {
@@ -29,7 +33,13 @@ export function useNewRecipient(onAdded: () => void) {
   }
 
   const saveRecipient = useSinglePress(async () => {
-    if (!canSubmitForm || !(await dispatch(addMobileTopUpRecipient(carrier, form.values)))) return;
+    if (!canSubmitForm) return;
+    // The form has shown it, if the number turns out to be saved already.
+    const { ok } = await dispatch(known(getBillPayeesQuietly, { loader: true }));
+    const saved = getState().billPayee.billPayeeAccounts;
+    if (!ok) return void dispatch(serverError());
+    if (mobileNumberProblem(form.values.mobileNumber, saved)) return;
+    if (!(await dispatch(addMobileTopUpRecipient(carrier, form.values)))) return;
     onAdded();
     discard();
   });

@@ -19,10 +19,13 @@ const loadAndCopy =
   (copy: typeof copyBeneficiaries): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const isLoggedOut = watchSession(getState);
-    if (!(await dispatch(getBeneficiaryDetails())).ok) return;
+    const { ok } = await dispatch(getBeneficiaryDetails());
     await dispatch(loadQuickSend());
     if (isLoggedOut() || !selectOwnsQuickSend(getState())) return;
-    await copy(getState().ownBankBeneficiaries.beneficiaries);
+    // A list that couldn't be loaded again has still lost whom the customer has deleted.
+    const { beneficiaries } = getState().ownBankBeneficiaries;
+    if (!ok && beneficiaries.length === 0) return;
+    await copy(beneficiaries);
     await dispatch(loadQuickSend());
   };
 

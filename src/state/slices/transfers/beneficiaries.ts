@@ -34,6 +34,13 @@ export const beneficiaries = slice(
     }),
     [actionTypes.GET_OTHER_BENEFICIARY_DETAILS_FAILURE]: () => ({ isFetching: false }),
 
+    [actionTypes.DELETE_OTHER_BANK_BENEFICIARY_SUCCESS]: (
+      deleted: number,
+      { otherBeneficiaries },
+    ) => ({
+      otherBeneficiaries: otherBeneficiaries.filter(it => it.beneficiaryId !== deleted),
+    }),
+
     [ParticipatingBanks.SUCCESS]: (participatingBanks: readonly ParticipatingBank[]) => ({
       participatingBanks: listOf(participatingBanks),
     }),

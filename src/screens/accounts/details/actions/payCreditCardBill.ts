@@ -1,17 +1,21 @@
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
+import { watchScene } from '@/routing/watchScene';
 import { transactionTypes } from '@/shared/constants';
-import { PopupModal, PopupSnackbar } from '@/shared/overlays';
+import { PopupModal } from '@/shared/overlays';
 import { isCard } from '@/shared/products/accounts';
 import { findCreditCardInPayeeList } from '@/shared/products/payees';
 import type { Account } from '@/shared/types/accounts';
 import type { Merchant } from '@/shared/types/payments';
+import { getCreditCardDetails } from '@/state/actions/accounts/accountDetails';
 import { forgetEarlierFlows } from '@/state/actions/forgetEarlierFlows';
-import { setTransactionType } from '@/state/actions/global/global';
+import { serverError, setTransactionType } from '@/state/actions/global/global';
+import { behindLoader } from '@/state/actions/global/loader';
+import { known } from '@/state/actions/load';
+import { getBillPayeesQuietly } from '@/state/actions/payments/billPayee';
 import { startPaymentTo } from '@/state/actions/payments/billPayment';
 import { getMerchantDetails } from '@/state/actions/payments/merchants';
 import type { AppDispatch, Thunk } from '@/state/thunk';
-import { loadBillPayees } from './loadBillPayees';
 
 /** A credit card is paid as a bill, through a payee of this merchant that names the card. */
 const creditCardCentre: Merchant = {
@@ -23,16 +27,20 @@ const creditCardCentre: Merchant = {
 };
 
 export const payCreditCardBill =
-  (account: Account): Thunk =>
-  (dispatch, getState) => {
+  (account: Account): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
     if (!isCard(account)) return;
-    const { accountTransactions, billPayee } = getState();
-    if (!accountTransactions.creditCardBalances?.statementDate) {
-      PopupSnackbar.show('One moment please, getting your balances...');
-      return;
+    const hasLeft = watchScene();
+    // A card can be paid without its balances, which only help to choose the amount.
+    if (!getState().accountTransactions.creditCardBalances) {
+      await dispatch(behindLoader(getCreditCardDetails(account.serialNumber)));
     }
+    // Paid as another payee, or added as one a second time, it would cost the customer money.
+    const payees = await dispatch(known(getBillPayeesQuietly, { loader: true }));
+    if (hasLeft()) return;
+    if (!payees.ok) return void dispatch(serverError());
 
-    const cardPayees = billPayee.billPayeeAccounts.filter(
+    const cardPayees = getState().billPayee.billPayeeAccounts.filter(
       ({ bnfId }) => bnfId === creditCardCentre.merchantId,
     );
     const destinationAccount = findCreditCardInPayeeList(cardPayees, account);
@@ -41,10 +49,6 @@ export const payCreditCardBill =
       dispatch(setTransactionType(transactionTypes.billPayment));
       dispatch(startPaymentTo(destinationAccount));
       router.push(sceneNames.PAY_CREDIT_CARD_BILL, { account });
-    } else if (billPayee.isFetching || billPayee.error) {
-      // The card may well be a payee, and must not become one twice.
-      PopupSnackbar.show('One moment please, getting your payees...');
-      if (!billPayee.isFetching) void dispatch(loadBillPayees());
     } else {
       offerToAddCard(dispatch);
     }

@@ -1,7 +1,13 @@
 import { statusOf } from '@/shared/errors';
 import { PopupSnackbar } from '@/shared/overlays';
 import type { BankAccount } from '@/shared/types/accounts';
-import { createAccountAlias, updateAccountAlias } from '@/state/actions/accounts/accountAliases';
+import {
+  createAccountAlias,
+  getAccountAliases,
+  updateAccountAlias,
+} from '@/state/actions/accounts/accountAliases';
+import { serverError } from '@/state/actions/global/global';
+import { known } from '@/state/actions/load';
 import type { Thunk } from '@/state/thunk';
 
 const { MEDIUM } = PopupSnackbar.Duration;
@@ -10,6 +16,8 @@ const { MEDIUM } = PopupSnackbar.Duration;
 export const saveAccountAlias =
   ({ accountNumber, accountType }: BankAccount, alias: string): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
+    const names = await dispatch(known(getAccountAliases, { loader: true }));
+    if (!names.ok) return void dispatch(serverError());
     const { accountAliases } = getState().accountAlias;
     if (accountAliases.some(entry => entry.alias === alias)) {
       PopupSnackbar.show('Nickname already in use');

@@ -51,7 +51,10 @@ async function openHome() {
   renderHook(useStartUp, {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   });
-  await act(() => new Promise(resolve => setTimeout(resolve, 20)));
+  // Long enough for each answer to bring the next question, however busy the machine is.
+  for (let turn = 0; turn < 20; turn += 1) {
+    await act(() => new Promise(resolve => setTimeout(resolve, 1)));
+  }
 }
 
 test.each([
