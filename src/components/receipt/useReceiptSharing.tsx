@@ -4,7 +4,8 @@ import { dimensions } from '@/platform/display/dimensions';
 import { captureView } from '@/platform/documents/capture';
 import { share } from '@/platform/documents/sharing';
 import { platformOS } from '@/platform/platformOS';
-import { date, dateTimeFormats } from '@/shared/dates/dates';
+import { bankNow } from '@/shared/dates/bankTime';
+import { dateTimeFormats } from '@/shared/dates/dates';
 import { container } from '@/shared/theme/theme';
 
 /**
@@ -30,7 +31,7 @@ export function useReceiptSharing(receipt: ReactNode) {
     share({
       file,
       title,
-      name: `${title} (${date().format(dateTimeFormats.date.full)})`,
+      name: `${title} (${bankNow().format(dateTimeFormats.date.full)})`,
       type: 'image/png',
       message: platformOS === 'android' ? `Sent from the ZAV Mobile App using ${kind}!` : undefined,
     }).catch(() => {});

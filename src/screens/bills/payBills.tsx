@@ -2,10 +2,10 @@ import { dismissKeyboard } from '@/platform/keyboard/keyboard';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';
+import { bankNow } from '@/shared/dates/bankTime';
 import { dateTimeFormats } from '@/shared/dates/dates';
 import { PopupModal } from '@/shared/overlays';
 import { type Bill, submitBillPayment } from '@/state/actions/payments/submitBillPayment';
-import { selectBankTimeNow } from '@/state/selectors/currentDate';
 import type { Thunk } from '@/state/thunk';
 import { Review } from './Review';
 import { writeReceipt } from './writeReceipt';
@@ -23,7 +23,7 @@ const note = 'Note: Once you press the Submit button, you CANNOT undo this payme
 export const payBills =
   ({ bills, describe, isCardBill = false }: Payment): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const today = selectBankTimeNow(getState(), dateTimeFormats.date.full);
+    const today = bankNow().format(dateTimeFormats.date.full);
     dismissKeyboard();
     const isConfirmed = await PopupModal.confirm({
       header: 'Confirm & Submit',

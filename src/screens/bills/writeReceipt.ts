@@ -1,3 +1,5 @@
+import { bankNow } from '@/shared/dates/bankTime';
+import { dateTimeFormats } from '@/shared/dates/dates';
 import { numberOf } from '@/shared/products/accounts';
 import { decoded } from '@/shared/texts/decoded';
 import { toTitleCase } from '@/shared/texts/strings';
@@ -5,7 +7,6 @@ import type { PaymentResult } from '@/shared/types/payments';
 import type { PaymentReceipt } from '@/shared/types/receipts';
 import { type Bill, commonSource } from '@/state/actions/payments/submitBillPayment';
 import type { AppState } from '@/state/rootReducer';
-import { selectBankTimeNow } from '@/state/selectors/currentDate';
 import { selectCustomerName } from '@/state/selectors/customerName';
 
 /** What the bank told of one bill. What it left out is taken from the bill, where that is known. */
@@ -29,7 +30,7 @@ export function writeReceipt(
       accountNumber: source && numberOf(source),
     },
     destination: { accountName: toTitleCase(nickname || (sent?.payee.payeeNickname ?? '')) },
-    transactionDate: selectBankTimeNow(state),
+    transactionDate: bankNow().format(dateTimeFormats.currentDateTimeFormat),
     transactionId: result.txnId,
     finacleTransactionId: result.finacleTxnId,
   };

@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 import { appFeaturesDetails } from '@/mock/configuration/appFeaturesDetails';
 import { SceneParamsContext } from '@/navigation/sceneContext';
 import { analyticsService } from '@/platform/services/analyticsService';
+import { setBankClock } from '@/shared/dates/bankTime';
 import { appAuthToken } from '@/shared/session/appToken';
 import { addMessageToChatQueue } from '@/state/actions/liveChat/chatUpdates';
 import { actionTypes } from '@/state/actionTypes';
@@ -28,11 +29,7 @@ const options = () => screen.queryAllByRole('button').map(({ props }) => props.a
 async function open(changes: Partial<typeof issue> = {}, bankTime = '10:00') {
   await appAuthToken.storeSessionToken({ sessionToken: sessionToken({ crmId: '204' }) });
   const store = createAppStore();
-  const currentDateTime = `2020-03-06 ${bankTime}:00.000`;
-  store.dispatch({
-    type: actionTypes.UserProfile.SUCCESS,
-    payload: { currentDateTime, receivedAt: Date.now() },
-  });
+  setBankClock(`2020-03-06 ${bankTime}:00.000`);
   store.dispatch({
     type: actionTypes.GET_APP_FEATURES_DETAILS_SUCCESS,
     payload: appFeaturesDetails,

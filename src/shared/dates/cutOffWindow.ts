@@ -1,7 +1,7 @@
 import { type DestinationType, destinationType } from '../constants';
 import type { TransferWindow } from '../types/appFeatures';
 import type { OtherBankMethod } from '../types/transfers';
-import { type DateValue, date } from './dates';
+import { type DateValue, date, readDay } from './dates';
 
 /** The hours of a day in which transfers are processed, by where they go. */
 type TransferWindows = Readonly<Record<'zav' | 'ach' | 'rtgs', TransferWindow>>;
@@ -53,8 +53,8 @@ export function processingDay(
   { isBusinessDate, nextBusinessDate }: BusinessDays,
 ): DateValue {
   const isInTime = isEarly(now, windows, method) || !isCutOffTimePeriod(now, windows, method);
-  const next = date(nextBusinessDate);
+  const next = readDay(nextBusinessDate);
   // What the bank told on an earlier day may lie in the past by now.
-  const isKnown = nextBusinessDate !== '' && next.isAfter(now);
+  const isKnown = next.isAfter(now);
   return (isBusinessDate && isInTime) || !isKnown ? now : next;
 }

@@ -1,5 +1,4 @@
-import { getCurrentDate, getTransactionsInitialStartDate } from './currentDate';
-import { date, dateTimeFormats } from './dates';
+import { date, dateTimeFormats, formatDate, readDay } from './dates';
 
 const now = new Date(2024, 4, 31, 10, 20, 30, 400);
 
@@ -98,19 +97,14 @@ test('ages are told in whole units', () => {
 });
 
 test.each([
-  ['2021-03-30 04:00:00.000', undefined, '2021-03-30 04:00:00.000'],
-  ['2021-03-30 04:00:00.000', 'yyyy-MM-dd', '2021-03-30'],
-  ['', undefined, '2024-05-31 10:20:30.400'],
-  ['soon', undefined, '2024-05-31 10:20:30.400'],
-])('with the server at %p, in the format %p, it is %s', (serverTime, format, text) => {
-  expect(getCurrentDate(serverTime, format)).toBe(text);
-});
-
-test.each([
-  [new Date(2024, 0, 15), '2023-10-15'],
-  [new Date(2023, 2, 31), '2022-12-31'],
-  [new Date(2024, 4, 31), '2024-02-29'],
-])('on %s the transactions begin on %s', (today, start) => {
-  jest.setSystemTime(today);
-  expect(getTransactionsInitialStartDate()).toBe(start);
+  ['2024-03-18T00:00:00.000Z', 'Mar 18, 2024'],
+  ['2024-03-18 00:00:00.0', 'Mar 18, 2024'],
+  ['2024-03-18', 'Mar 18, 2024'],
+  ['18-Mar-2024', 'Mar 18, 2024'],
+  ['soon', null],
+  ['', null],
+  [undefined, null],
+])('the day that the bank writes as %p is %p on any phone', (value, shown) => {
+  expect(formatDate(value, dateTimeFormats.date.medium)).toBe(shown);
+  expect(readDay(value).isValid).toBe(shown !== null);
 });

@@ -157,8 +157,8 @@ class DateValue {
   }
 
   /** "3 days ago", "in 2 hours". */
-  fromNow(isRounded = true) {
-    return this.dateTime.toRelative({ round: isRounded });
+  fromNow(now?: DateValue) {
+    return this.dateTime.toRelative({ base: now?.dateTime });
   }
 }
 
@@ -167,6 +167,23 @@ export type { DateValue };
 /** Reads what the bank, a date picker or the clock gives; nothing means now. */
 export const date = (value?: unknown, inputFormat?: string): DateValue =>
   new DateValue(readDateTime(value, inputFormat));
+
+/**
+ * A day that the bank writes. The time that it may put behind it means nothing, and would make another
+ * day of it elsewhere. Invalid where it is missing.
+ */
+export const readDay = (value: unknown): DateValue =>
+  new DateValue(
+    value
+      ? readDateTime(typeof value === 'string' ? value.replace(timeOfDay, '$1') : value)
+      : unreadable,
+  );
+
+const timeOfDay = /^(\d{4}-\d{2}-\d{2})[T ].*$/;
+
+/** Such a day in a pattern; null where there is none to show. */
+export const formatDate = (value: unknown, pattern: string): string | null =>
+  readDay(value).format(pattern);
 
 /** A day as the bank takes it: "2024-03-05". */
 export const toBankDay = (day: DateValue): string => day.format(dateTimeFormats.date.default) ?? '';

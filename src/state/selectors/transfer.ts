@@ -1,12 +1,12 @@
 import { destinationType as types } from '@/shared/constants';
+import { bankNow } from '@/shared/dates/bankTime';
 import { processingDay } from '@/shared/dates/cutOffWindow';
-import { type DateValue, date, dateTimeFormats } from '@/shared/dates/dates';
+import { type DateValue, dateTimeFormats } from '@/shared/dates/dates';
 import { getDestinationId, isOtherBank } from '@/shared/products/transfers';
 import type { BankAccount } from '@/shared/types/accounts';
 import type { Transfer } from '@/shared/types/transfers';
 import type { AppState } from '../rootReducer';
 import { selectLatest } from './accounts';
-import { selectBankTimeNow } from './currentDate';
 import { selectTransferTerms } from './features';
 
 /** The account that pays, with the balance that the bank told last. */
@@ -26,7 +26,7 @@ export function includeFee(state: AppState): number {
 /** The day that the form shows, the customer confirms and the bank is told. */
 export function selectTransferDay(state: AppState): DateValue {
   const { destinationType } = state.transfer;
-  const now = date(selectBankTimeNow(state));
+  const now = bankNow();
   return isOtherBank(destinationType)
     ? processingDay(now, destinationType, selectTransferTerms(state), state.businessDate)
     : now;

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { PanResponder, Pressable, StyleSheet, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { liveRegion } from '@/platform/display/liveRegion';
+import { bankNow } from '@/shared/dates/bankTime';
 import { date, toBankDay } from '@/shared/dates/dates';
 import { HITSLOP, iconSize, text } from '@/shared/theme/theme';
 import { ShapeLabel } from '../../text/ShapeLabel';
@@ -18,7 +19,7 @@ const weekdays = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'];
 
 /** One month of days to choose from, with the way to the others. */
 export function CalendarMonth({ range, openAt, onChoose }: Props) {
-  const [today] = useState(() => toBankDay(date()));
+  const [today] = useState(() => toBankDay(bankNow()));
   const [month, setMonth] = useState(monthOf(openAt ?? today));
   const { minDate = '', maxDate } = boundsOf(range, today);
   const marks = marksOf(range, today);

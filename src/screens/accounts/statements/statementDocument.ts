@@ -1,4 +1,4 @@
-import { type DateValue, date, dateTimeFormats } from '@/shared/dates/dates';
+import { type DateValue, date, dateTimeFormats, readDay } from '@/shared/dates/dates';
 import { isCard } from '@/shared/products/accounts';
 import type { Account } from '@/shared/types/accounts';
 import type { BankStatementEntry, CreditCardStatement } from '@/shared/types/statements';
@@ -7,7 +7,7 @@ export type Statement = BankStatementEntry | CreditCardStatement;
 
 export const dayOf = (statement: Statement): DateValue =>
   'statementDate' in statement
-    ? date(statement.statementDate)
+    ? readDay(statement.statementDate)
     : date(String(statement.date), 'yyyyMMdd');
 
 /** As "Jan 31, 2022". */

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { date, toBankDay } from '@/shared/dates/dates';
+import { bankNow } from '@/shared/dates/bankTime';
+import { toBankDay } from '@/shared/dates/dates';
 import { isCard } from '@/shared/products/accounts';
 import type { Account } from '@/shared/types/accounts';
 import {
@@ -21,8 +22,7 @@ export function useStatements(account: Account) {
   const [isAsked, setIsAsked] = useState(false);
 
   const load = async () => {
-    const today = date();
-
+    const today = bankNow();
     if (isCard(account)) {
       await dispatch(getCreditCardStatements(account.serialNumber));
     } else {

@@ -11,7 +11,7 @@ import { FormField } from '@/components/forms/FormField';
 import { usePassedProps } from '@/navigation/sceneContext';
 import { KeyboardRoom } from '@/platform/keyboard/KeyboardRoom';
 import { sceneNames } from '@/routing/sceneNames';
-import { date, dateTimeFormats } from '@/shared/dates/dates';
+import { dateTimeFormats, formatDate } from '@/shared/dates/dates';
 import { formatBalance, formatSum, isKnown, unbroken } from '@/shared/money/money';
 import { PopupSnackbar } from '@/shared/overlays';
 import { truncateString } from '@/shared/texts/masks';
@@ -105,7 +105,7 @@ function DueDate({ card }: { readonly card: CreditCardAccount }) {
           topLeft={<CardBrand cardType={card.cardType} productName={card.productName} />}
           topRight="Payment Due Date"
           bottomLeft={card.cardNumber}
-          bottomRight={dueDate && date(dueDate).format(dateTimeFormats.date.medium)}
+          bottomRight={formatDate(dueDate, dateTimeFormats.date.medium) ?? undefined}
         />
       </View>
     </CardHeader>

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { type DateValue, date, toBankDay } from '@/shared/dates/dates';
+import { bankToday } from '@/shared/dates/bankTime';
+import { type DateValue, toBankDay } from '@/shared/dates/dates';
 import type { PastPayment } from '@/shared/types/payments';
 import { getBillPaymentHistory } from '@/state/actions/payments/billPaymentHistory';
 import { useAppDispatch } from '@/state/hooks';
@@ -16,7 +17,7 @@ type History = {
 const length = { months: 3 };
 
 function begin(): History {
-  const endDate = date().startOf('day');
+  const endDate = bankToday();
   return {
     phase: 'loading',
     period: { startDate: endDate.subtract(length), endDate },

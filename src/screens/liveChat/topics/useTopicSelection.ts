@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { logEvent } from '@/shared/analytics/analytics';
+import { bankNow } from '@/shared/dates/bankTime';
 import { date } from '@/shared/dates/dates';
 import type { ChatIssue, ChatTopic } from '@/shared/types/liveChat';
 import { startLiveChat } from '@/state/actions/liveChat/liveChat';
 import { useAppDispatch, useAppStore } from '@/state/hooks';
-import { selectBankTimeNow } from '@/state/selectors/currentDate';
 import { selectLiveChatDetails } from '@/state/selectors/features';
 import { topicEvent, topicsOfIssue } from './chatTopics';
 import { isLiveChatAvailable } from './serviceHours';
@@ -18,7 +18,7 @@ export function useTopicSelection(issue: ChatIssue | undefined) {
   // As it was on arrival: the greeting isn't rewritten above a chat that outlasts the hours.
   const [{ hours, isAvailable, mainTopics }] = useState(() => {
     const { chatTopics, ...hours } = selectLiveChatDetails(getState());
-    const isAvailable = isLiveChatAvailable(date(selectBankTimeNow(getState())), hours);
+    const isAvailable = isLiveChatAvailable(bankNow(), hours);
     return { hours, isAvailable, mainTopics: isAvailable ? chatTopics : [] };
   });
   const [chosen, setChosen] = useState(() => topicsOfIssue(mainTopics, issue));

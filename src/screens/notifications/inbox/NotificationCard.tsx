@@ -3,7 +3,7 @@ import { LayoutAnimation, StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { TextRuns } from '@/components/text/TextRuns';
 import { useIsTextLarge } from '@/components/text/useIsTextLarge';
-import { date } from '@/shared/dates/dates';
+import { bankNow, readBankTime } from '@/shared/dates/bankTime';
 import type { RichText } from '@/shared/texts/RichText';
 import { card, color, shadow, text } from '@/shared/theme/theme';
 
@@ -57,7 +57,9 @@ export function NotificationCard({
             >
               {title}
             </Text>
-            {since ? <Text style={styles.time}>{date(since).fromNow()}</Text> : null}
+            {since ? (
+              <Text style={styles.time}>{readBankTime(since).fromNow(bankNow())}</Text>
+            ) : null}
           </View>
           <Text
             numberOfLines={isSelected ? undefined : 1}

@@ -1,5 +1,6 @@
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
+import { bankNow } from '@/shared/dates/bankTime';
 import { dateTimeFormats } from '@/shared/dates/dates';
 import {
   updateRequestFrequency,
@@ -10,9 +11,6 @@ import type { PaymentReceipt } from '@/shared/types/receipts';
 import { getFinacleAccounts } from '@/state/actions/accounts/getAccounts';
 import { sendQuickRequestPushNotification } from '@/state/actions/quickSend/sendQuickRequestPushNotification';
 import { initiateTransfer } from '@/state/actions/transfers/initiateTransfer';
-import type { AppState } from '@/state/rootReducer';
-import { selectSavingsCheckings } from '@/state/selectors/accounts';
-import { selectBankTimeNow } from '@/state/selectors/currentDate';
 import type { Thunk } from '@/state/thunk';
 import type { QuickDraft } from './draft';
 
@@ -22,11 +20,8 @@ type Submission = (draft: QuickDraft) => Thunk<Promise<PaymentReceipt | undefine
 export const submitQuickAction: Submission = draft =>
   draft.quickAction === 'QUICK_SEND' ? sendMoney(draft) : requestMoney(draft);
 
-const sendMoney: Submission = draft => async (dispatch, getState) => {
+const sendMoney: Submission = draft => async dispatch => {
   const { source, recipient, amount, remarks } = draft;
-  // Should the outcome be uncertain, the customer is offered a look at the account.
-  if (selectSavingsCheckings(getState()).length === 0) void dispatch(getFinacleAccounts());
-
   const transfer = {
     fromAccountNumber: source.accountNumber,
     destination: recipient.id,
@@ -34,7 +29,7 @@ const sendMoney: Submission = draft => async (dispatch, getState) => {
     amount,
     transferCurrency: source.currency,
     remarks,
-    effectiveDate: selectBankTimeNow(getState(), dateTimeFormats.date.transfer) ?? '',
+    effectiveDate: bankNow().format(dateTimeFormats.date.transfer) ?? '',
   } as const;
   const outcome = await dispatch(initiateTransfer(transfer, { isQuickSend: true }));
   // The way back from here leads through the inbox, and loads nothing for the home below it.
@@ -42,10 +37,10 @@ const sendMoney: Submission = draft => async (dispatch, getState) => {
   if (outcome.status !== 'done') return undefined;
 
   void updateTransferFrequency(transfer.destinationType, recipient);
-  return { ...writeReceipt(getState(), draft), transactionId: outcome.transactionId };
+  return { ...writeReceipt(draft), transactionId: outcome.transactionId };
 };
 
-const requestMoney: Submission = draft => async (dispatch, getState) => {
+const requestMoney: Submission = draft => async dispatch => {
   const { source, recipient, amount, remarks } = draft;
   void updateRequestFrequency(recipient);
   const isSent = await dispatch(
@@ -56,10 +51,10 @@ const requestMoney: Submission = draft => async (dispatch, getState) => {
       senderAccountNumber: source.accountNumber,
     }),
   );
-  return isSent ? writeReceipt(getState(), draft) : undefined;
+  return isSent ? writeReceipt(draft) : undefined;
 };
 
-function writeReceipt(state: AppState, draft: QuickDraft): PaymentReceipt {
+function writeReceipt(draft: QuickDraft): PaymentReceipt {
   const { source, recipient, amount, remarks } = draft;
   return {
     status: 'Success',
@@ -71,6 +66,6 @@ function writeReceipt(state: AppState, draft: QuickDraft): PaymentReceipt {
       accountNumber: recipient.beneficiaryAccount,
     },
     remarks,
-    transactionDate: selectBankTimeNow(state),
+    transactionDate: bankNow().format(dateTimeFormats.currentDateTimeFormat),
   };
 }

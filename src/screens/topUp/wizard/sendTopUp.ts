@@ -1,4 +1,6 @@
 import { logEvent } from '@/shared/analytics/analytics';
+import { bankNow } from '@/shared/dates/bankTime';
+import { dateTimeFormats } from '@/shared/dates/dates';
 import { homeCurrency } from '@/shared/money/currencies';
 import { isCard, numberOf } from '@/shared/products/accounts';
 import {
@@ -11,7 +13,6 @@ import type { PaymentResult, TopUp } from '@/shared/types/payments';
 import type { TopUpReceipt } from '@/shared/types/receipts';
 import { submitMobileTopUp } from '@/state/actions/topUp/submitMobileTopUp';
 import type { AppState } from '@/state/rootReducer';
-import { selectBankTimeNow } from '@/state/selectors/currentDate';
 import { selectCustomerName } from '@/state/selectors/customerName';
 import type { Thunk } from '@/state/thunk';
 
@@ -52,7 +53,7 @@ function writeReceipt(
       accountNumber: getMobileNumberFromBillPayeeAccount(recipient) ?? '',
       serviceProvider: serviceProviderOf(recipient),
     },
-    transactionDate: selectBankTimeNow(state),
+    transactionDate: bankNow().format(dateTimeFormats.currentDateTimeFormat),
     transactionId: paid.finacleTxnId,
   };
 }

@@ -2,7 +2,8 @@ import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';
 import { type DestinationType, destinationType, type ListType } from '@/shared/constants';
-import { dateTimeFormats } from '@/shared/dates/dates';
+import { bankNow } from '@/shared/dates/bankTime';
+import { toBankDay } from '@/shared/dates/dates';
 import { currencyOf, isAtOtherBank, isOwnAccount } from '@/shared/products/transfers';
 import type { BankAccount } from '@/shared/types/accounts';
 import type { TransferDestination } from '@/shared/types/transfers';
@@ -16,7 +17,6 @@ import {
   selectSourceAccount,
   selectTransferCurrency,
 } from '@/state/actions/transfers/transfer';
-import { selectBankTimeNow } from '@/state/selectors/currentDate';
 import type { Thunk } from '@/state/thunk';
 
 /** The list in which a destination stands. */
@@ -48,9 +48,8 @@ export const chooseSource =
 
 export const chooseDestination =
   (destination: TransferDestination): Thunk =>
-  (dispatch, getState) => {
-    const today = selectBankTimeNow(getState(), dateTimeFormats.date.default);
-    if (isAtOtherBank(destination) && today) void dispatch(getNextBusinessDate(today));
+  dispatch => {
+    if (isAtOtherBank(destination)) void dispatch(getNextBusinessDate(toBankDay(bankNow())));
     dispatch(selectDestinationAccount(destination));
     dispatch(selectDestinationType(destinationTypes[listOf(destination)]));
   };

@@ -1,11 +1,10 @@
 import { logEvent } from '@/shared/analytics/analytics';
-import { date } from '@/shared/dates/dates';
+import { bankNow } from '@/shared/dates/bankTime';
 import { PopupModal } from '@/shared/overlays';
 import { isAtOtherBank } from '@/shared/products/transfers';
 import type { OtherBankMethod } from '@/shared/types/transfers';
 import { requireFeature } from '@/state/actions/configuration/features';
 import { selectDestinationType } from '@/state/actions/transfers/transfer';
-import { selectBankTimeNow } from '@/state/selectors/currentDate';
 import { selectTransferTerms } from '@/state/selectors/features';
 import type { Thunk } from '@/state/thunk';
 import { methodDialog } from './methodDialog';
@@ -25,7 +24,7 @@ export const chooseMethod =
 
     const { isChosen, dialog } = methodDialog(method, {
       ...state.businessDate,
-      now: date(selectBankTimeNow(state)),
+      now: bankNow(),
       terms: selectTransferTerms(state),
     });
     const isAgreed = PopupModal.confirm(dialog);

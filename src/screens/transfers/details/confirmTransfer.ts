@@ -2,7 +2,8 @@ import { dismissKeyboard } from '@/platform/keyboard/keyboard';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';
-import { date } from '@/shared/dates/dates';
+import { bankNow } from '@/shared/dates/bankTime';
+import { date, dateTimeFormats } from '@/shared/dates/dates';
 import { PopupModal } from '@/shared/overlays';
 import { accountNumberOf, isOwnAccount } from '@/shared/products/transfers';
 import { updateTransferFrequency } from '@/shared/storage/frequentBeneficiaries';
@@ -12,7 +13,6 @@ import type { PaymentReceipt } from '@/shared/types/receipts';
 import type { Transfer, TransferDestination } from '@/shared/types/transfers';
 import { initiateTransfer } from '@/state/actions/transfers/initiateTransfer';
 import type { AppState } from '@/state/rootReducer';
-import { selectBankTimeNow } from '@/state/selectors/currentDate';
 import { selectCustomerName } from '@/state/selectors/customerName';
 import { includeFee, selectTransfer } from '@/state/selectors/transfer';
 import type { Thunk } from '@/state/thunk';
@@ -50,7 +50,7 @@ function writeReceipt(
   transfer: Transfer,
   destination: TransferDestination,
 ): PaymentReceipt {
-  const now = selectBankTimeNow(state);
+  const now = bankNow().format(dateTimeFormats.currentDateTimeFormat);
   const postsLater = date(transfer.effectiveDate).isAfter(now);
   const name = isOwnAccount(destination) ? destination.accountName : destination.beneficiaryName;
 

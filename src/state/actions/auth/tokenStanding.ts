@@ -1,4 +1,4 @@
-import { date } from '@/shared/dates/dates';
+import { bankNow, readBankTime } from '@/shared/dates/bankTime';
 import type { TokenInfo } from '@/shared/types/auth';
 import { actionTypes } from '../../actionTypes';
 import { load } from '../load';
@@ -17,7 +17,7 @@ type TokenDates = Pick<TokenInfo, 'softTokenDistribution' | 'expirationDate'>;
 export function hasExpired({ softTokenDistribution, expirationDate }: TokenDates): boolean {
   const expiry = softTokenDistribution ? softTokenDistribution.expireDate : expirationDate;
   // A token without a date is taken for a good one, which keeps nobody out.
-  return Boolean(expiry) && date(expiry).isSameOrBefore();
+  return Boolean(expiry) && readBankTime(String(expiry)).isSameOrBefore(bankNow());
 }
 
 /** Loads what the bank knows of the customer's security token. */

@@ -1,5 +1,6 @@
 import { logEvent } from '@/shared/analytics/analytics';
-import { getCurrentDate } from '@/shared/dates/currentDate';
+import { bankNow } from '@/shared/dates/bankTime';
+import { dateTimeFormats } from '@/shared/dates/dates';
 import { type SessionEvent, sessionEvents } from '@/shared/events/sessionEvents';
 import { PopupModal } from '@/shared/overlays';
 import type { Discrepancy } from '@/shared/types/appFeatures';
@@ -26,11 +27,11 @@ const follow =
 
 const reportMismatch =
   (discrepancy: Discrepancy): Thunk =>
-  (dispatch, getState) => {
+  dispatch => {
     dispatch(reportDiscrepancy(discrepancy));
     logEvent('SPAN_ID_MISMATCH', {
       spanId: discrepancy.spanId,
       spanIdFromResponse: discrepancy.conflictId,
-      impactTime: getCurrentDate(getState().userProfile.currentDateTime) ?? undefined,
+      impactTime: bankNow().format(dateTimeFormats.currentDateTimeFormat) ?? undefined,
     });
   };

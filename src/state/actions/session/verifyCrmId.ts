@@ -1,5 +1,6 @@
 import { logEvent } from '@/shared/analytics/analytics';
-import { getCurrentDate } from '@/shared/dates/currentDate';
+import { bankNow } from '@/shared/dates/bankTime';
+import { dateTimeFormats } from '@/shared/dates/dates';
 import type { Thunk } from '../../thunk';
 import { logout } from './logout';
 import { reportDiscrepancy } from './reportDiscrepancy';
@@ -13,7 +14,7 @@ type CustomerRecord = { readonly crmId?: string | null };
 export const verifyCrmId =
   (records: readonly CustomerRecord[], endpoint: string): Thunk<boolean> =>
   (dispatch, getState) => {
-    const { auth, traceId, userProfile } = getState();
+    const { auth, traceId } = getState();
     const { crmId } = auth;
     if (!crmId) return true;
 
@@ -27,7 +28,7 @@ export const verifyCrmId =
         crmIdFromLogin: crmId,
         crmIdFromResponse: conflictId,
         endpoint,
-        impactTime: getCurrentDate(userProfile.currentDateTime) ?? undefined,
+        impactTime: bankNow().format(dateTimeFormats.currentDateTimeFormat) ?? undefined,
       });
     }
     if (foreignIds.length > 0) dispatch(logout());

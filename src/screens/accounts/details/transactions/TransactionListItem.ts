@@ -1,4 +1,4 @@
-import { date, dateTimeFormats } from '@/shared/dates/dates';
+import { dateTimeFormats, formatDate } from '@/shared/dates/dates';
 import { isCard } from '@/shared/products/accounts';
 import type { Account, AccountTransaction, CreditCardTransaction } from '@/shared/types/accounts';
 import type { KnownDetails } from '../useKnownDetails';
@@ -49,5 +49,4 @@ export function dayHeadingOf({ transaction, isCreditCard }: TransactionListItem)
 export const transactionDateOf = ({ transaction }: TransactionListItem): string =>
   `${longDate(transaction.transactionDate)} | TXN Date`;
 
-const longDate = (day: string): string =>
-  (day && date(day).format(dateTimeFormats.date.extended)) || day;
+const longDate = (day: string): string => formatDate(day, dateTimeFormats.date.extended) ?? day;

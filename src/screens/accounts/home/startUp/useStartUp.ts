@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { selectTokenNotice, showTokenNotice } from '@/navigation/dialogs/tokenNotice';
 import { getShouldShowNewBadge } from '@/navigation/menu/newBadge';
+import { bankNow } from '@/shared/dates/bankTime';
 import { dateTimeFormats } from '@/shared/dates/dates';
 import { getValueFromToken } from '@/shared/session/appToken';
 import { getAccountAliases } from '@/state/actions/accounts/accountAliases';
@@ -12,7 +13,6 @@ import { getUserProfile } from '@/state/actions/tools/getUserProfile';
 import { getNextBusinessDate } from '@/state/actions/transfers/transfer';
 import { watchSession } from '@/state/actions/watchSession';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { selectCurrentDate } from '@/state/selectors/currentDate';
 import type { Thunk } from '@/state/thunk';
 import { offerBiometrics } from './offerBiometrics';
 import { registerForPush } from './registerForPush';
@@ -53,7 +53,7 @@ const startUp = (): Thunk<Promise<void>> => async (dispatch, getState) => {
 const meetCustomer = (): Thunk<Promise<boolean>> => async (dispatch, getState) => {
   const isLoggedOut = watchSession(getState);
   const { ok } = await dispatch(getUserProfile());
-  const today = selectCurrentDate(getState(), dateTimeFormats.date.default);
+  const today = bankNow().format(dateTimeFormats.date.default);
   if (today && !isLoggedOut()) void dispatch(getNextBusinessDate(today));
   return ok;
 };

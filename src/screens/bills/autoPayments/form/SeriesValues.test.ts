@@ -1,7 +1,8 @@
 import { account, card, payee } from '@tests/samples';
 import { autoPayments } from '@/mock/payments/autoPayments';
+import { bankToday } from '@/shared/dates/bankTime';
 import { date } from '@/shared/dates/dates';
-import { orderOf, type SeriesValues, today, validate, valuesOf } from './SeriesValues';
+import { orderOf, type SeriesValues, validate, valuesOf } from './SeriesValues';
 
 const values: SeriesValues = {
   payee: 'Light',
@@ -44,8 +45,8 @@ test.each([
 
 test.each([
   ['June 25, 2099', date('2099-06-25')],
-  ['June 25, 2023', today()],
-  ['soon', today()],
+  ['June 25, 2023', bankToday()],
+  ['soon', bankToday()],
 ])('a series next paid on "%s" is edited from a whole day that is not past', (next, day) => {
   const starts = autoPayments().map(
     series => valuesOf({ ...series, trqd: { ...series.trqd, date: next } }, []).startDate,

@@ -1,5 +1,6 @@
 import type { FormErrors } from '@/components/forms/messages';
-import { type DateValue, date, toBankDay } from '@/shared/dates/dates';
+import { bankToday } from '@/shared/dates/bankTime';
+import { type DateValue, readDay, toBankDay } from '@/shared/dates/dates';
 import { convertStringToFloat, formatMoney } from '@/shared/money/money';
 import { isCard, keyOf, numberOf } from '@/shared/products/accounts';
 import type { Account } from '@/shared/types/accounts';
@@ -31,19 +32,17 @@ export const noValues: SeriesValues = {
   endDate: null,
 };
 
-export const today = () => date().startOf('day');
-
 /** A series goes on from its next payment, but from no day that is past. */
 export function valuesOf(series: RecurringPayment, sources: readonly Account[]): SeriesValues {
   const { trqd: next } = series;
   const source = sources.find(account => numberOf(account) === next.accNo);
-  const nextDay = date(next.date).startOf('day');
+  const nextDay = readDay(next.date);
   return {
     payee: next.payeeNickname,
     account: source ? keyOf(source) : '',
     amount: formatMoney(next.amountPaid),
     frequency: frequencyCoded(series.pmtFreq)?.text ?? '',
-    startDate: nextDay.isAfter() ? nextDay : today(),
+    startDate: nextDay.isAfter(bankToday()) ? nextDay : bankToday(),
     endPeriod: 'Installments',
     installments: String(series.totalNoOfInstances ?? ''),
     endDate: null,
@@ -90,7 +89,7 @@ export function orderOf(
     noOfInstances: endPeriod === 'Installments' ? Number(values.installments) : null,
     payeeId: payee.payeeId,
     serno: isCard(source) ? source.serialNumber : null,
-    startDate: toBankDay(values.startDate ?? today()),
+    startDate: toBankDay(values.startDate ?? bankToday()),
     txnCurrency: source.currency,
   };
 }

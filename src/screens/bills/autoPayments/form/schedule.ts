@@ -1,6 +1,7 @@
+import { bankToday } from '@/shared/dates/bankTime';
 import { type DateValue, dateTimeFormats } from '@/shared/dates/dates';
 import { frequencyCalled } from '../frequencies';
-import { type SeriesValues, today } from './SeriesValues';
+import type { SeriesValues } from './SeriesValues';
 
 /** When a series pays, as it is shown. What doesn't follow from the form yet is null. */
 type Schedule = {
@@ -16,7 +17,7 @@ export function scheduleOf(values: SeriesValues): Schedule {
   const isCounted = values.endPeriod === 'Installments';
   const endDate = values.endPeriod === 'End Date' ? values.endDate : null;
   return {
-    startDate: asShown(values.startDate ?? today()) ?? '',
+    startDate: asShown(values.startDate ?? bankToday()) ?? '',
     endDate: asShown(isCounted ? getExpectedEndDate(values) : endDate),
     noOfInstallments: isCounted
       ? Number(values.installments) || null

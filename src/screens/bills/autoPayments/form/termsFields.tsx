@@ -1,8 +1,9 @@
 import { InfoIcon } from '@/components/buttons/InfoIcon';
 import type { ActionFormField } from '@/components/forms/ActionForm';
+import { bankToday } from '@/shared/dates/bankTime';
 import { PopupModal } from '@/shared/overlays';
 import { frequencies } from '../frequencies';
-import { type SeriesValues, today } from './SeriesValues';
+import type { SeriesValues } from './SeriesValues';
 
 /** How much a series pays, how often, and from when to when. */
 export function termsFields(
@@ -10,7 +11,7 @@ export function termsFields(
   currency: string | undefined,
   revealEnd: () => undefined,
 ): readonly ActionFormField[] {
-  const lastDay = today().add({ years: 20 });
+  const lastDay = bankToday().add({ years: 20 });
 
   const installmentsField: ActionFormField = {
     name: 'installments',
@@ -27,7 +28,7 @@ export function termsFields(
     type: 'datepicker',
     placeholder: 'Select End Date',
     config: {
-      minDate: startDate ?? today(),
+      minDate: startDate ?? bankToday(),
       maxDate: lastDay,
       initialViewingDate: endDate ?? startDate,
     },
@@ -57,7 +58,7 @@ export function termsFields(
       label: 'Start Date',
       type: 'datepicker',
       placeholder: 'Select Start Date',
-      config: { minDate: today(), maxDate: endDate ?? lastDay, initialViewingDate: startDate },
+      config: { minDate: bankToday(), maxDate: endDate ?? lastDay, initialViewingDate: startDate },
     },
     {
       name: 'endPeriod',
