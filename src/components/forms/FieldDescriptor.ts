@@ -12,7 +12,7 @@ export type FieldDescriptor = {
   readonly placeholder?: string;
   /**
    * "SELECTLIST" is a drop-down list; "NUMERIC" and "EMAIL" (in any case) bring their keyboards, the rest
-   * is text.
+   * is text. A "NUMERIC" field keeps digits only, unless it has a mask of its own.
    */
   readonly type?: string;
   /** The field's own rules. `required` counts only without them. */
@@ -35,6 +35,8 @@ export type FieldDescriptor = {
   readonly format?: (value: unknown) => string;
 
   readonly maxLength?: number;
+  /** A number in Jamaica, with or without the country's 1 before it. */
+  readonly isPhoneNumber?: boolean;
   readonly isPasswordField?: boolean;
   readonly autoCapitalize?: boolean;
   readonly multiline?: boolean;
@@ -69,6 +71,9 @@ export type FieldDescriptor = {
   readonly onFocused?: () => void;
   readonly onBlured?: () => void;
 };
+
+export const isNumeric = ({ type }: Pick<FieldDescriptor, 'type'>) =>
+  type?.toUpperCase() === 'NUMERIC';
 
 export const isSelectList = (field: Pick<FieldDescriptor, 'type'>) => field.type === 'SELECTLIST';
 

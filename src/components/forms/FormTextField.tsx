@@ -1,8 +1,8 @@
 import { htmlCharCodeToString } from '@/shared/texts/strings';
 import { DropdownMenu } from './DropdownMenu';
-import { isSelectList } from './FieldDescriptor';
+import { type FieldDescriptor, isNumeric, isSelectList } from './FieldDescriptor';
 import { FormField } from './FormField';
-import { moneyMask } from './masks';
+import { moneyMask, numberMask } from './masks';
 import { isFaulty } from './messages';
 import { type FormTextFieldProps, TextEntry } from './TextEntry';
 
@@ -14,8 +14,7 @@ export function FormTextField({ input, meta, onSubmitEditing, ...field }: FormTe
 
   function change(typed: string) {
     field.onChanged?.(typed);
-    const mask = field.mask ?? (field.isCurrency ? moneyMask : undefined);
-    const value = mask ? mask(typed) : typed;
+    const value = maskOf(field)(typed);
     if (value !== undefined) input.onChange(value);
   }
 
@@ -65,4 +64,10 @@ export function FormTextField({ input, meta, onSubmitEditing, ...field }: FormTe
       }
     />
   );
+}
+
+function maskOf(field: Omit<FieldDescriptor, 'onChange'>): NonNullable<FieldDescriptor['mask']> {
+  if (field.mask) return field.mask;
+  if (field.isCurrency) return moneyMask;
+  return isNumeric(field) ? typed => numberMask(typed, field) : typed => typed;
 }

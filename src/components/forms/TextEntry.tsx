@@ -5,7 +5,7 @@ import { keepCaret } from '@/platform/keyboard/caret';
 import { palette } from '@/shared/theme/palette';
 import { formField, text } from '@/shared/theme/theme';
 import { Spinner } from '../Spinner';
-import type { FieldDescriptor } from './FieldDescriptor';
+import { type FieldDescriptor, isNumeric } from './FieldDescriptor';
 import { FieldInput } from './FieldInput';
 import { ItemCheckbox } from './ItemCheckbox';
 import type { FormErrors } from './messages';
@@ -63,7 +63,8 @@ export function TextEntry({ input, onChangeText, ref, ...field }: Props) {
         keyboardType={keyboards[field.type?.toUpperCase() ?? '']}
         autoCapitalize={field.autoCapitalize ? 'sentences' : 'none'}
         autoCorrect={false}
-        maxLength={field.maxLength || 40}
+        // A number may be pasted with blanks: its own limit counts the digits.
+        maxLength={(!isNumeric(field) && field.maxLength) || 40}
         secureTextEntry={isPasswordField && !eye.isOpen}
         multiline={field.multiline}
         numberOfLines={field.numberOfLines}

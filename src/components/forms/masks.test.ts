@@ -1,4 +1,4 @@
-import { moneyMask } from './masks';
+import { moneyMask, numberMask } from './masks';
 import { phoneMask } from './phoneMask';
 
 test.each([
@@ -21,3 +21,18 @@ test.each([
   ['a number pasted with other signs', '+1 (876) 555-1234', '+1 876 555 1234'],
   ['a plus in the middle', '187+6', undefined],
 ])('a phone number of %s', (_, typed, stored) => expect(phoneMask(typed)).toBe(stored));
+
+const phone = { maxLength: 10, isPhoneNumber: true };
+
+test.each([
+  ['18765550123', phone, '8765550123'],
+  ['1 (876) 555-0123', phone, '8765550123'],
+  ['1876555012', phone, '1876555012'],
+  ['28765550123', phone, undefined],
+  [' 200000501', { maxLength: 9 }, '200000501'],
+  ['2000005011', { maxLength: 9 }, undefined],
+  ['4765 3300 0000 1057', { maxLength: 16 }, '4765330000001057'],
+  ['476521******881', { maxLength: 16 }, ''],
+])('the number %p is kept as %p %p', (typed, field, kept) => {
+  expect(numberMask(typed, field)).toBe(kept);
+});

@@ -14,7 +14,8 @@ export const describeMerchantField = (field: MerchantField) => ({
   accessibilityLabel: field.name,
   placeholder: `Enter ${toStartCase(field.name)}`,
   maxLength: field.fieldLength,
-  type: field.ruleType,
+  type: field.merchantFieldMappingId.includes('_CARD_NO') ? 'NUMERIC' : field.ruleType,
+  isPhoneNumber: field.merchantFieldMappingId.includes('_PHONE_NO'),
   required: field.mandatory === 'Y',
   options: field.merchantList.list.map(item => item.description),
 });

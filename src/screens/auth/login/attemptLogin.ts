@@ -38,7 +38,7 @@ export const attemptLogin =
 
     const stored = biometric ? await credentials.read() : null;
     const details = {
-      username: stored?.username || formEvents.textOf(formConstants.login, 'username'),
+      username: stored?.username || formEvents.textOf(formConstants.login, 'username').trim(),
       password: stored?.password || formEvents.textOf(formConstants.login, 'password'),
       biometric,
     };

@@ -12,7 +12,7 @@ export const isSensorOffered = (phone: Phone, { password }: Credentials): boolea
 
 /** Why the customer can't log in with a password now. */
 export function loginProblem(phone: Phone, { username, password }: Credentials) {
-  if (!username) return 'noUsername';
+  if (!username.trim()) return 'noUsername';
   if (!password) return 'noPassword';
   if (!phone.isDeviceOnline) return 'offline';
   return phone.isFetching ? 'busy' : undefined;

@@ -15,8 +15,8 @@ type Props = {
 /** The field for a token's code, which takes digits only. */
 export function OtpInput({ code, onChange, onSubmit }: Props) {
   async function paste() {
-    const copied = await clipboard.getText();
-    if (/^\d{6}$/.test(copied)) onChange(copied);
+    const digits = (await clipboard.getText()).replace(/\D/g, '');
+    if (digits.length === codeLength) onChange(digits);
   }
 
   return (

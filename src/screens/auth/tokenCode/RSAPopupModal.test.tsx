@@ -64,7 +64,7 @@ test('who gives no code has put it off', async () => {
 test.each([
   ['six digits', '123456', '123456'],
   ['seven digits', '1234567', ''],
-  ['digits with a blank', '123 456', ''],
+  ['digits with a blank', '123 456', '123456'],
 ])('%s from the clipboard', async (_, copied, shown) => {
   jest.spyOn(clipboard, 'getText').mockResolvedValue(copied);
   await openResync();

@@ -21,9 +21,9 @@ export function CredentialsQuestion(props: CredentialsQuestionProps) {
   const [password, setPassword] = useState('');
   const passwordField = useRef<TextInput>(null);
   const submit = useDialogForm({
-    isComplete: username !== '' && password !== '',
+    isComplete: username.trim() !== '' && password !== '',
     error: props.error,
-    onSubmit: () => props.onSubmit({ username, password }),
+    onSubmit: () => props.onSubmit({ username: username.trim(), password }),
   });
 
   return (

@@ -22,6 +22,8 @@ const usernameField: FieldDescriptor = {
   label: 'Create your Username',
   placeholder: 'Create your Username',
   maxLength: longestCredential,
+  // The phone's keyboard puts a blank behind a word that it completes.
+  mask: typed => typed.trim(),
 };
 
 /** Lets the customer choose a name that keeps the rules and is still free. */

@@ -53,6 +53,7 @@ const fields: readonly FieldDescriptor[] = [
     accessibilityLabel: 'Mobile Number',
     type: 'numeric',
     maxLength: 10,
+    isPhoneNumber: true,
   },
   {
     name: 'nickname',

@@ -1,5 +1,6 @@
 import { InfoIcon } from '@/components/buttons/InfoIcon';
 import type { ActionFormField } from '@/components/forms/ActionForm';
+import { numberMask } from '@/components/forms/masks';
 import { bankToday } from '@/shared/dates/bankTime';
 import { PopupModal } from '@/shared/overlays';
 import { frequencies } from '../frequencies';
@@ -18,7 +19,7 @@ export function termsFields(
     label: 'Installments',
     type: 'NUMERIC',
     returnKeyType: 'done',
-    mask: typed => typed.replace(/\D/g, '').replace(/^0+/, ''),
+    mask: typed => numberMask(typed, {})?.replace(/^0+/, ''),
     onFocused: revealEnd,
     onChange: revealEnd,
   };
