@@ -1,5 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import type { Locator, Page } from 'playwright-core';
+import { doublePress } from '@/components/overlays/doublePress';
 import { Customer } from '../Customer';
 import { findCutTexts, findViolations } from './barriers';
 import { hit } from './hit';
@@ -155,8 +156,9 @@ export class App extends Customer {
     await this.page.mouse.up();
   }
 
-  /** The phone's back key. */
+  /** The phone's back key, pressed by somebody who has read what is there. */
   async goBack() {
+    await this.page.waitForTimeout(doublePress);
     await this.page.goBack();
   }
 

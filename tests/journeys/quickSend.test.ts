@@ -266,8 +266,8 @@ bankJourney(
     bank.answer('GET /api/featureToggle', { status: 500 });
     await app.untilAnswered('/api/featureToggle', async () => void (await app.page.reload()));
     await app.press('Quick Send');
-    await app.sees('Quick Send Unavailable');
+    await app.sees('We have encountered an error.');
     await startOrdinaryDay(bank);
-    await app.press('OKAY', 'Quick Send', 'Setup Quick Send');
+    await app.press('Quick Send', 'Setup Quick Send');
   },
 );

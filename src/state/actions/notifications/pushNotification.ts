@@ -67,14 +67,20 @@ export const openPushMessage =
     const { notificationId } = message.data ?? {};
     if (notificationId) void dispatch(setNotificationAsOpened(notificationId));
 
-    if (router.has(sceneNames.ACCOUNT_LISTING)) {
-      void dispatch(followPushMessage());
-    } else if (router.getCurrentRoute() !== sceneNames.LOGIN && router.has(sceneNames.LOGIN)) {
-      // What is given up, such as the set-up of a token, may have a session.
-      router.popTo(sceneNames.LOGIN);
-      dispatch(endSession());
-    }
+    if (router.has(sceneNames.ACCOUNT_LISTING)) void dispatch(followPushMessage());
+    else if (destinationOf(message) !== 'quickSend' || !isInQuickSend()) dispatch(returnToLogin());
   };
+
+/** There a money request opens over whatever the customer was sending. */
+const isInQuickSend = () =>
+  router.has(sceneNames.QUICK_SEND_AMOUNT) || router.has(sceneNames.QUICK_SEND_RECIPIENTS);
+
+/** What is given up on the way, such as the set-up of a token, may have a session. */
+const returnToLogin = (): Thunk => dispatch => {
+  if (router.getCurrentRoute() === sceneNames.LOGIN || !router.has(sceneNames.LOGIN)) return;
+  router.popTo(sceneNames.LOGIN);
+  dispatch(endSession());
+};
 
 /** Leads a customer who is logged in to their messages, if one of them was pressed or has arrived. */
 export const followPushMessage = (): Thunk<Promise<void>> => async (dispatch, getState) => {
