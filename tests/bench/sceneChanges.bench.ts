@@ -1,10 +1,11 @@
+import { bankDay } from '@/mock/bankClock';
 import { openBooks } from '@/mock/books';
 import { cardOperations } from '@/mock/cards/cardOperations';
 import { creditCards } from '@/mock/cards/creditCards';
 import { merchantDetails } from '@/mock/payments/merchants';
 import { pastPayments } from '@/mock/payments/pastPayments';
 import { fxRates } from '@/mock/selfService/fxRates';
-import { date, dateTimeFormats } from '@/shared/dates/dates';
+import { dateTimeFormats } from '@/shared/dates/dates';
 import { setUpQuickSend } from './setUpQuickSend';
 import { stopwatch } from './stopwatch';
 
@@ -125,7 +126,7 @@ stopwatch('recipients, auto-payments and a new account', async ({ app, bank, pre
   await press('auto-payments → form', 'Set-Up Auto-Payment', 'Select Start Date');
   await app.press('Payee', 'Landline', 'From', 'CHEQUING', 'Payment Frequency', 'Weekly');
   await app.type('Amount', '1,500.00');
-  await app.press('Start Date', date().format(dateTimeFormats.date.extended) ?? '', 'Installments');
+  await app.press('Start Date', bankDay({}, dateTimeFormats.date.extended), 'Installments');
   await app.type('Installments', '3');
   await app.press('Review');
   await press('auto-payment → receipt', 'Confirm', 'Auto-Payment Created');

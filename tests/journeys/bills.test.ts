@@ -1,10 +1,11 @@
+import { bankDay, bankTime } from '@/mock/bankClock';
 import { bankOperations } from '@/mock/bankOperations';
 import { openBooks } from '@/mock/books';
 import { accountNumbers } from '@/mock/customer';
 import { autoPayments } from '@/mock/payments/autoPayments';
 import { pastPayments } from '@/mock/payments/pastPayments';
 import { payees } from '@/mock/payments/payees';
-import { date, dateTimeFormats } from '@/shared/dates/dates';
+import { dateTimeFormats, toBankDay } from '@/shared/dates/dates';
 import { caller } from '../bank/caller';
 import { firstChallenge } from '../bank/challenges';
 import type { Bank } from '../bank/startBank';
@@ -12,7 +13,7 @@ import type { App } from './App';
 import { bankJourney, journey } from './journey';
 
 const amountOf = (bill: number) => new RegExp(`^Bill ${bill}, `);
-const today = date().format(dateTimeFormats.date.extended) ?? '';
+const today = bankDay({}, dateTimeFormats.date.extended);
 const cardAmount = 'Enter amount you would like to pay';
 
 async function fillBill(app: App, bill: number, source: string, payee: string, amount: string) {
@@ -25,7 +26,7 @@ const asked = (bank: Bank, method: string, beginning: string) =>
 
 /** So long ago. */
 const day = (months: number, days = 0) =>
-  date().subtract({ months }).subtract({ days }).format(dateTimeFormats.date.default);
+  toBankDay(bankTime().subtract({ months }).subtract({ days }));
 
 const failure = (status: number) => ({ status, body: { status: String(status) } });
 
