@@ -5,7 +5,7 @@ import { accountNumbers } from '@/mock/customer';
 import { autoPayments } from '@/mock/payments/autoPayments';
 import { pastPayments } from '@/mock/payments/pastPayments';
 import { payees } from '@/mock/payments/payees';
-import { dateTimeFormats, toBankDay } from '@/shared/dates/dates';
+import { date, dateTimeFormats, toBankDay } from '@/shared/dates/dates';
 import { caller } from '../bank/caller';
 import { firstChallenge } from '../bank/challenges';
 import type { Bank } from '../bank/startBank';
