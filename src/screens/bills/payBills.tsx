@@ -1,3 +1,4 @@
+import { Review } from '@/components/dialogs/Review';
 import { dismissKeyboard } from '@/platform/keyboard/keyboard';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
@@ -7,7 +8,6 @@ import { dateTimeFormats } from '@/shared/dates/dates';
 import { PopupModal } from '@/shared/overlays';
 import { type Bill, submitBillPayment } from '@/state/actions/payments/submitBillPayment';
 import type { Thunk } from '@/state/thunk';
-import { Review } from './Review';
 import { writeReceipt } from './writeReceipt';
 
 type Payment = {

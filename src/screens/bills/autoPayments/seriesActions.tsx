@@ -1,3 +1,4 @@
+import { Review } from '@/components/dialogs/Review';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { watchScene } from '@/routing/watchScene';
@@ -13,7 +14,6 @@ import {
   getRecurringBillPayments,
 } from '@/state/actions/payments/recurringBillPayments';
 import type { Thunk } from '@/state/thunk';
-import { Review } from '../Review';
 
 export const navigateToAddRecurringBillPaymentScreen =
   (): Thunk<Promise<void>> => async dispatch => {

@@ -1,3 +1,4 @@
+import { Review } from '@/components/dialogs/Review';
 import { dismissKeyboard } from '@/platform/keyboard/keyboard';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
@@ -14,7 +15,6 @@ import {
 } from '@/state/actions/payments/recurringBillPayments';
 import type { Thunk } from '@/state/thunk';
 import { kindOf, withNumber } from '../../accountNames';
-import { Review } from '../../Review';
 import type { SeriesValues } from './SeriesValues';
 import { scheduleOf } from './schedule';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { DialogText } from '@/components/dialogs/DialogText';
-import { Separator } from '@/components/Separator';
 import type { RichText } from '@/shared/texts/RichText';
 import { spacing, text } from '@/shared/theme/theme';
+import { Separator } from '../Separator';
+import { DialogText } from './DialogText';
 
 type Props = {
   /** Paragraphs of lines, with a rule between them. */
