@@ -1,3 +1,4 @@
+import { confirmPayment } from '@/components/dialogs/confirmPayment';
 import { dismissKeyboard } from '@/platform/keyboard/keyboard';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
@@ -10,12 +11,12 @@ import { updateTransferFrequency } from '@/shared/storage/frequentBeneficiaries'
 import { storeDataToAsyncStorage } from '@/shared/storage/storage';
 import { toTitleCase } from '@/shared/texts/strings';
 import type { PaymentReceipt } from '@/shared/types/receipts';
-import type { Transfer, TransferDestination } from '@/shared/types/transfers';
 import { initiateTransfer } from '@/state/actions/transfers/initiateTransfer';
 import type { AppState } from '@/state/rootReducer';
 import { selectCustomerName } from '@/state/selectors/customerName';
 import { includeFee, selectTransfer } from '@/state/selectors/transfer';
 import type { Thunk } from '@/state/thunk';
+import { describeTransfer, type TransferOrder } from './describeTransfer';
 
 const methodMissing = {
   header: 'Please Select a Transfer Method',
@@ -25,16 +26,18 @@ const methodMissing = {
 
 /** Asks the customer, sends what they were shown, and opens the receipt if the bank confirms it. */
 export const confirmTransfer = (): Thunk<Promise<void>> => async (dispatch, getState) => {
-  const transfer = selectTransfer(getState());
-  const { destinationAccount: destination } = getState().transfer;
-  dismissKeyboard();
-  if (!transfer || !destination) return PopupModal.show(methodMissing);
-  if (!(await PopupModal.confirm('ConfirmAndSubmit'))) return;
+  const order = selectOrder(getState());
+  if (!order) {
+    dismissKeyboard();
+    return PopupModal.show(methodMissing);
+  }
+  if (!(await confirmPayment([describeTransfer(order)]))) return;
 
+  const { transfer, destination } = order;
   const outcome = await dispatch(initiateTransfer(transfer));
   if (outcome.status !== 'done') return;
 
-  const receipt = writeReceipt(getState(), transfer, destination);
+  const receipt = writeReceipt(order, selectCustomerName(getState()));
   router.push(sceneNames.TRANSACTION_SUMMARY, {
     transactionType: 'transfer',
     summaryData: [{ ...receipt, transactionId: outcome.transactionId }],
@@ -45,10 +48,17 @@ export const confirmTransfer = (): Thunk<Promise<void>> => async (dispatch, getS
     void updateTransferFrequency(transfer.destinationType, destination);
 };
 
+function selectOrder(state: AppState): TransferOrder | undefined {
+  const { sourceAccount: source, destinationAccount: destination } = state.transfer;
+  const transfer = selectTransfer(state);
+  return transfer && source && destination
+    ? { transfer, source, destination, fee: includeFee(state) }
+    : undefined;
+}
+
 function writeReceipt(
-  state: AppState,
-  transfer: Transfer,
-  destination: TransferDestination,
+  { transfer, destination, fee }: TransferOrder,
+  customerName: string,
 ): PaymentReceipt {
   const now = bankNow().format(dateTimeFormats.currentDateTimeFormat);
   const postsLater = date(transfer.effectiveDate).isAfter(now);
@@ -59,13 +69,13 @@ function writeReceipt(
     amount: transfer.amount,
     currency: transfer.transferCurrency,
     source: {
-      accountName: toTitleCase(selectCustomerName(state)),
+      accountName: toTitleCase(customerName),
       accountNumber: transfer.fromAccountNumber,
     },
     destination: { accountName: toTitleCase(name), accountNumber: accountNumberOf(destination) },
     remarks: transfer.remarks,
     transactionDate: now,
     transactionPostDate: postsLater ? transfer.effectiveDate : undefined,
-    transactionFee: includeFee(state) || undefined,
+    transactionFee: fee || undefined,
   };
 }

@@ -1,11 +1,9 @@
-import { Review } from '@/components/dialogs/Review';
-import { dismissKeyboard } from '@/platform/keyboard/keyboard';
+import { confirmPayment } from '@/components/dialogs/confirmPayment';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';
 import { bankNow } from '@/shared/dates/bankTime';
 import { dateTimeFormats } from '@/shared/dates/dates';
-import { PopupModal } from '@/shared/overlays';
 import { type Bill, submitBillPayment } from '@/state/actions/payments/submitBillPayment';
 import type { Thunk } from '@/state/thunk';
 import { writeReceipt } from './writeReceipt';
@@ -17,21 +15,12 @@ type Payment = {
   readonly isCardBill?: boolean;
 };
 
-const note = 'Note: Once you press the Submit button, you CANNOT undo this payment.';
-
 /** Asks the customer, sends what they were shown, and opens the receipts if the bank took any bill. */
 export const payBills =
   ({ bills, describe, isCardBill = false }: Payment): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const today = bankNow().format(dateTimeFormats.date.full);
-    dismissKeyboard();
-    const isConfirmed = await PopupModal.confirm({
-      header: 'Confirm & Submit',
-      body: <Review paragraphs={describe(`On: ${today}`)} note={note} />,
-      yesButtonText: 'Submit',
-      noButtonText: 'Cancel',
-    });
-    if (!isConfirmed) return;
+    if (!(await confirmPayment(describe(`On: ${today}`)))) return;
 
     const outcome = await dispatch(submitBillPayment(bills));
     if (outcome.status !== 'done') return;

@@ -1,5 +1,4 @@
 import type { CatalogueEntry } from '../CatalogueEntry';
-import { TransferSummary } from '../TransferSummary';
 
 const notice = (name: string, header: string, body: CatalogueEntry['body']): CatalogueEntry => ({
   name,
@@ -9,14 +8,6 @@ const notice = (name: string, header: string, body: CatalogueEntry['body']): Cat
 });
 
 export const transfers: readonly CatalogueEntry[] = [
-  {
-    // Whoever shows it says what "Submit" sends.
-    name: 'ConfirmAndSubmit',
-    header: 'Confirm & Submit',
-    body: <TransferSummary />,
-    yesButtonText: 'Submit',
-    noButtonText: 'Cancel',
-  },
   {
     // Whoever shows it says what follows "OK".
     name: 'DisclaimerModal',

@@ -1,0 +1,52 @@
+import { render, screen } from '@testing-library/react-native';
+import { connectBank } from '@tests/bank/connectBank';
+import { account, beneficiary, landlord, savings } from '@tests/samples';
+import { isValidElement } from 'react';
+import { bankNow } from '@/shared/dates/bankTime';
+import { dateTimeFormats } from '@/shared/dates/dates';
+import { PopupModal } from '@/shared/overlays';
+import {
+  selectDestinationType,
+  selectRemarks,
+  selectTransferAmount,
+} from '@/state/actions/transfers/transfer';
+import { createAppStore } from '@/state/store';
+import { chooseDestination, chooseSource, openTransactionDetails } from '../choosing/choices';
+import { confirmTransfer } from './confirmTransfer';
+
+const bank = connectBank();
+
+const chequing = { ...account('500999888'), accountType: 'CHEQUING' } as const;
+const may = { ...beneficiary(7, 'AUNT MAY'), beneficiaryAccount: '700111222' };
+
+// biome-ignore format: a table
+test.each([
+  ['me-to-me', 'INTERNAL_OWN', chequing, '', 'To: Chequing (•••9888)', []],
+  ['me-to-you', 'INTERNAL_OTHER', may, 'Rent', 'To: Aunt May (•••1222)', ['For: Rent']],
+  ['ach', 'ACH', landlord, '', 'To: John Doe (•••3444)', ['Fee: JMD 20.00']],
+  ['rtgs', 'RTGS', landlord, 'Rent', 'To: John Doe (•••3444)', ['For: Rent', 'Fee: JMD 201.55']],
+] as const)('%s sends what the customer confirms', async (path, type, destination, remarks, to, rest) => {
+  bank.answer(`POST /api/transfer/${path}`, { body: { transferStatus: 'SUCCESS' } });
+  const { dispatch } = createAppStore();
+  dispatch(chooseSource(savings));
+  dispatch(chooseDestination(destination));
+  dispatch(openTransactionDetails());
+  dispatch(selectDestinationType(type));
+  dispatch(selectTransferAmount(1500));
+  dispatch(selectRemarks(remarks));
+
+  jest.spyOn(PopupModal, 'confirm').mockImplementation(async dialog => {
+    // Whatever else happens to the draft by now is neither shown nor sent.
+    dispatch(selectTransferAmount(70));
+    const body = typeof dialog === 'object' && dialog.body;
+    if (isValidElement(body)) render(body);
+    return true;
+  });
+  await dispatch(confirmTransfer());
+
+  const today = bankNow().format(dateTimeFormats.date.full);
+  const lines = screen.getAllByText(/^(Send|To|From|On|For|Fee): /).map(({ props }) => props.children);
+  expect(lines).toEqual(['Send: JMD 1,500.00', to, 'From: Savings (•••8265)', `On: ${today}`, ...rest]);
+  screen.getByLabelText('From: Savings (ending with 8 2 6 5)');
+  expect(bank.callsTo(`/api/transfer/${path}`)).toMatchObject([{ body: { amount: 1500, remarks } }]);
+});
