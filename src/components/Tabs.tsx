@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { TabBar, TabView } from 'react-native-tab-view';
 import { clipped } from '@/platform/display/clipped';
-import { dimensions } from '@/platform/display/dimensions';
+import { useDimensions } from '@/platform/display/dimensions';
 import { mouseSwipe } from '@/platform/display/mouseSwipe';
 import { spellBankName } from '@/shared/texts/strings';
 import { BAR_TEXT_SCALE, color, tabs as look } from '@/shared/theme/theme';
@@ -43,7 +43,7 @@ export function Tabs({ tabs, index, onIndexChange, swipeEnabled = true }: Props)
       onIndexChange={onIndexChange}
       swipeEnabled={swipeEnabled}
       style={clipped}
-      initialLayout={{ width: dimensions.width }}
+      initialLayout={{ width: useDimensions().width }}
       commonOptions={{ label: Title }}
       renderTabBar={bar => (
         <View>

@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { images } from '@/assets/images/images';
-import { dimensions } from '@/platform/display/dimensions';
+import { useDimensions } from '@/platform/display/dimensions';
 import { WebPage } from '@/platform/display/WebPage';
 import { platformOS } from '@/platform/platformOS';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
-import { getHeightPercentage, getWidthPercentage } from '@/shared/theme/layout';
+import { getHeightPercentage } from '@/shared/theme/layout';
 import { color, container, iconSize, text } from '@/shared/theme/theme';
 import { clearLiveChatStates } from '@/state/actions/liveChat/liveChat';
 import { clearWebView } from '@/state/actions/webView/webView';
@@ -28,7 +28,7 @@ function OpenPage() {
   const { title, uri } = useAppSelector(state => state.webView);
   const name = title.primary || 'Web page';
   const [progress, setProgress] = useState(0);
-  const slide = useSlideOffset(true, dimensions.height);
+  const slide = useSlideOffset(true, useDimensions().height);
   const { top: paddingTop, bottom: paddingBottom } = useSafeAreaInsets();
 
   function close() {
@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: color.special.darkBlue,
   },
-  titles: { alignItems: 'center', maxWidth: getWidthPercentage(260) },
+  titles: { alignItems: 'center', maxWidth: '72%' },
   primary: { ...text.body.primary.light, textAlign: 'center' },
   secondary: { ...text.caption.primary.light, textAlign: 'center' },
   close: { position: 'absolute', right: 15, bottom: 0, justifyContent: 'center' },

@@ -2,7 +2,7 @@ import { type ReactNode, type RefObject, useLayoutEffect, useRef, useState } fro
 import { type DimensionValue, FlatList, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { images } from '@/assets/images/images';
-import { dimensions } from '@/platform/display/dimensions';
+import { useDimensions } from '@/platform/display/dimensions';
 import { useTextScale } from '@/platform/display/useTextScale';
 import { platformOS } from '@/platform/platformOS';
 import { palette } from '@/shared/theme/palette';
@@ -68,7 +68,8 @@ export function DropdownList<Option extends DropdownOption>(props: Props<Option>
   const list = useRef<FlatList<Option>>(null);
 
   const insets = useSafeAreaInsets();
-  const free = { top: insets.top, bottom: dimensions.height - useKeyboardHeight() - insets.bottom };
+  const { height: windowHeight } = useDimensions();
+  const free = { top: insets.top, bottom: windowHeight - useKeyboardHeight() - insets.bottom };
   const [area, setArea] = useState<Box>();
   useLayoutEffect(() => measureInHost(mainArea.current, setArea), [mainArea]);
   const placeAt = (area: Box) => ({

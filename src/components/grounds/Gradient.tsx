@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { dimensions } from '@/platform/display/dimensions';
+import { useDimensions } from '@/platform/display/dimensions';
 import { color } from '@/shared/theme/theme';
 import { RadialFill } from './RadialFill';
 
@@ -14,13 +14,14 @@ type Props = {
 /** The blue backdrop of a header that holds more than its title: a card, a name. */
 export function Gradient({ height, style, children }: Props) {
   const { gradient } = color;
+  const window = useDimensions();
 
   return (
     <View style={[styles.band, style, height !== undefined && { height }]}>
       <RadialFill
-        cx={dimensions.width / 2.3}
-        cy={dimensions.height / 3.5}
-        r={dimensions.height / 3}
+        cx={window.width / 2.3}
+        cy={window.height / 3.5}
+        r={window.height / 3}
         stops={[
           [0.2, gradient.start],
           [1, gradient.end],

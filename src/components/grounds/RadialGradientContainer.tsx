@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { dimensions } from '@/platform/display/dimensions';
+import { useDimensions } from '@/platform/display/dimensions';
 import { palette } from '@/shared/theme/palette';
 import { color } from '@/shared/theme/theme';
 import { RadialFill } from './RadialFill';
@@ -11,7 +11,7 @@ export const groundEdge = palette.blue['00478B'];
 
 /** The blue ground of a notice that fills the screen, dark enough for small white and yellow words. */
 export function RadialGradientContainer({ children, style }: Props) {
-  const { width, height } = dimensions;
+  const { width, height } = useDimensions();
   return (
     <View style={[styles.container, style]}>
       <RadialFill

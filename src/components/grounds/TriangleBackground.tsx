@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { Polygon, Svg } from 'react-native-svg';
-import { dimensions } from '@/platform/display/dimensions';
+import { useDimensions } from '@/platform/display/dimensions';
 import { color } from '@/shared/theme/theme';
 
 /** Two triangles behind a screen's content, as high as the window. */
 export function TriangleBackground() {
-  const { width, height } = dimensions;
+  const { width, height } = useDimensions();
   const pointingRight = (share: number) => `0,0 ${width * share},${height / 2} 0,${height}`;
   return (
     <Svg aria-hidden style={styles.behind} width={width} height={height}>

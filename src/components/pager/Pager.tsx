@@ -1,6 +1,6 @@
 import { Children, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
-import { dimensions } from '@/platform/display/dimensions';
+import { useDimensions } from '@/platform/display/dimensions';
 import { mouseSwipe } from '@/platform/display/mouseSwipe';
 import { useTransition } from '../motion/useTransition';
 import { type DotsLook, PagerDots } from './PagerDots';
@@ -30,12 +30,15 @@ export function Pager({
   index,
   onIndexChange,
   pageName,
-  width = dimensions.width,
-  pageWidth = width,
+  width: ownWidth,
+  pageWidth: ownPageWidth,
   scrollEnabled = true,
   turnsEvery,
   ...dotsLook
 }: Props) {
+  const window = useDimensions();
+  const width = ownWidth ?? window.width;
+  const pageWidth = ownPageWidth ?? width;
   const count = children.length;
   const position = usePagePosition({ index, count, pageWidth, onIndexChange });
   const [wasTouched, setWasTouched] = useState(false);

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing, StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
-import { dimensions } from '@/platform/display/dimensions';
+import { useDimensions } from '@/platform/display/dimensions';
 import { liveRegion } from '@/platform/display/liveRegion';
 import { hasNativeDriver } from '@/platform/display/nativeDriver';
 import { useTextScale } from '@/platform/display/useTextScale';
@@ -72,6 +72,7 @@ type BarProps = { readonly seconds: readonly number[]; readonly succeeded: numbe
 /** The phone moves the fill by itself: nothing is drawn again until a request has succeeded. */
 function Bar({ seconds, succeeded }: BarProps) {
   const [progress] = useState(() => new Animated.Value(0));
+  const width = Math.min(340, useDimensions().width - 2 * sheetPadding);
 
   const runOn = useEffectEvent((from: number) =>
     Animated.sequence(
@@ -90,9 +91,9 @@ function Bar({ seconds, succeeded }: BarProps) {
     return () => run.stop();
   }, [succeeded]);
 
-  const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [-barWidth, 0] });
+  const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [-width, 0] });
   return (
-    <View role="progressbar" aria-label="Progress" style={styles.bar}>
+    <View role="progressbar" aria-label="Progress" style={[styles.bar, { width }]}>
       <Animated.View style={[styles.fill, { transform: [{ translateX }] }]} />
     </View>
   );
@@ -101,7 +102,6 @@ function Bar({ seconds, succeeded }: BarProps) {
 const drawingHeight = 165;
 const messageHeight = 125;
 const sheetPadding = 20;
-const barWidth = Math.min(340, dimensions.width - 2 * sheetPadding);
 
 const styles = StyleSheet.create({
   content: { flex: 1, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
@@ -116,7 +116,6 @@ const styles = StyleSheet.create({
   // The plane's nose weighs more than its tail.
   icon: { left: -3 },
   bar: {
-    width: barWidth,
     height: 15,
     marginVertical: 15,
     overflow: 'hidden',

@@ -1,6 +1,5 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { dimensions } from '@/platform/display/dimensions';
 import type { ReceiptRecord, ReceiptType } from '@/shared/types/receipts';
 import { ReadingArea } from '../scrolling/ReadingArea';
 import { ReceiptCard } from './ReceiptCard';
@@ -41,5 +40,5 @@ export function EmbeddedReceipt({ transactionType, record, actions, getContentHe
 
 const styles = StyleSheet.create({
   receipt: { alignSelf: 'stretch' },
-  slot: { alignSelf: 'center', width: dimensions.width / 1.15, paddingVertical: 20 },
+  slot: { alignSelf: 'center', width: '87%', paddingVertical: 20 },
 });

@@ -1,6 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { dimensions } from '@/platform/display/dimensions';
+import { useDimensions } from '@/platform/display/dimensions';
 import { captureView } from '@/platform/documents/capture';
 import { share } from '@/platform/documents/sharing';
 import { platformOS } from '@/platform/platformOS';
@@ -15,9 +15,16 @@ import { container } from '@/shared/theme/theme';
 export function useReceiptSharing(receipt: ReactNode) {
   const view = useRef<View>(null);
   const [onDrawn, setOnDrawn] = useState<() => void>();
+  const { width } = useDimensions();
 
   const copy = onDrawn && (
-    <View ref={view} collapsable={false} aria-hidden onLayout={onDrawn} style={styles.copy}>
+    <View
+      ref={view}
+      collapsable={false}
+      aria-hidden
+      onLayout={onDrawn}
+      style={[styles.copy, { right: width, width }]}
+    >
       {receipt}
     </View>
   );
@@ -44,8 +51,6 @@ const styles = StyleSheet.create({
   copy: {
     position: 'absolute',
     bottom: 0,
-    right: dimensions.width,
-    width: dimensions.width,
     padding: 20,
     backgroundColor: container.backgroundColor,
   },

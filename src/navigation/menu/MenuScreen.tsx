@@ -6,7 +6,7 @@ import { Container } from '@/components/Container';
 import { useSlideOffset } from '@/components/motion/useSlideOffset';
 import { ShapeLabel } from '@/components/text/ShapeLabel';
 import { useTools } from '@/components/tools';
-import { dimensions } from '@/platform/display/dimensions';
+import { useDimensions } from '@/platform/display/dimensions';
 import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
 import type { MenuType } from '@/shared/overlays';
 import { PAGE_MARGIN, text } from '@/shared/theme/theme';
@@ -71,7 +71,7 @@ export function MenuScreen({ menuType, onClose }: Props) {
 }
 
 function SlideUp({ children }: { readonly children: React.ReactNode }) {
-  const slide = useSlideOffset(true, dimensions.height);
+  const slide = useSlideOffset(true, useDimensions().height);
   const paddingTop = useSafeAreaInsets().top;
   return (
     <Animated.View style={[styles.fill, { transform: slide }]}>

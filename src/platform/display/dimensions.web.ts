@@ -1,4 +1,4 @@
-import { Dimensions } from 'react-native';
+import { Dimensions, useWindowDimensions } from 'react-native';
 import type { Size } from './dimensions';
 
 const widestPhone = 500;
@@ -15,3 +15,9 @@ const browserWindow = Dimensions.get('window');
 export const dimensions = sizeIn(browserWindow);
 
 export const isFramed = dimensions.width < browserWindow.width;
+
+/** The frame keeps its size; an app without one fills the window. */
+export function useDimensions(): Size {
+  const { width, height } = useWindowDimensions();
+  return isFramed ? dimensions : { width, height };
+}

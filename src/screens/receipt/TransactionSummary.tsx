@@ -9,7 +9,7 @@ import { ReceiptTiles } from '@/components/receipt/ReceiptTiles';
 import { ReadingArea } from '@/components/scrolling/ReadingArea';
 import { useIsTextLarge } from '@/components/text/useIsTextLarge';
 import { usePassedProps } from '@/navigation/sceneContext';
-import { dimensions } from '@/platform/display/dimensions';
+import { useDimensions } from '@/platform/display/dimensions';
 import { sceneNames } from '@/routing/sceneNames';
 import { color } from '@/shared/theme/theme';
 import { useAppDispatch } from '@/state/hooks';
@@ -28,6 +28,7 @@ export function TransactionSummary() {
   const doing = (followUp: Thunk) => () => dispatch(followUp);
 
   const isTextLarge = useIsTextLarge();
+  const { width } = useDimensions();
   const hasSeveral = summaryData.length > 1;
   const notch = type === 'billPayment' && hasSeveral ? '#0183BF' : '#017BB9';
   const cards = Object.entries(summaryData).map(([place, record]) => (
@@ -41,7 +42,7 @@ export function TransactionSummary() {
           {hasSeveral ? (
             <Pager
               pageName="Receipt"
-              pageWidth={dimensions.width / (isTextLarge ? 1.15 : 1.4)}
+              pageWidth={width / (isTextLarge ? 1.15 : 1.4)}
               index={activeIndex}
               onIndexChange={setActiveIndex}
               dotColor={color.light}
@@ -74,5 +75,5 @@ const styles = StyleSheet.create({
   receipts: { alignSelf: 'stretch' },
   middle: { flexGrow: 1, justifyContent: 'center', paddingVertical: 20 },
   dots: { marginVertical: 9 },
-  only: { alignSelf: 'center', width: dimensions.width / 1.15 },
+  only: { alignSelf: 'center', width: '87%' },
 });

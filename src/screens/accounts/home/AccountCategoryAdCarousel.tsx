@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Pager } from '@/components/pager/Pager';
-import { dimensions } from '@/platform/display/dimensions';
+import { useDimensions } from '@/platform/display/dimensions';
 import { color, spacing } from '@/shared/theme/theme';
 import { AdCard } from './AdCard';
 import type { Ad } from './ads';
@@ -12,11 +12,10 @@ type Props = {
   readonly openings?: number;
 };
 
-/** As wide as the other cards of a category's body. */
-const width = dimensions.width - 2 * (15 + spacing.large);
-
 /** Ads side by side, one in view. */
 export function AccountCategoryAdCarousel({ items, openings }: Props) {
+  // As wide as the other cards of a category's body.
+  const width = useDimensions().width - 2 * (15 + spacing.large);
   const [activeSlideIndex, setActiveSlideIndex] = useState(0);
   const [knownOpenings, setKnownOpenings] = useState(openings);
 

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated, type ScrollView, StyleSheet } from 'react-native';
 import { Container } from '@/components/Container';
 import { PullToRefresh } from '@/components/scrolling/PullToRefresh';
-import { dimensions } from '@/platform/display/dimensions';
+import { useDimensions } from '@/platform/display/dimensions';
 import { hasNativeDriver } from '@/platform/display/nativeDriver';
 import { PAGE_MARGIN } from '@/shared/theme/theme';
 import { getAccounts } from '@/state/actions/accounts/getAccounts';
@@ -50,6 +50,7 @@ function useScrolling() {
   const list = useRef<ScrollView>(null);
   const [scrollY] = useState(() => new Animated.Value(0));
   const offset = useRef(0);
+  const { height } = useDimensions();
 
   useEffect(() => {
     const listener = scrollY.addListener(({ value }) => {
@@ -59,7 +60,7 @@ function useScrolling() {
   }, [scrollY]);
 
   function scrollToCategory(index: number) {
-    const y = offsetOf(index);
+    const y = offsetOf(index, height);
     const furthest = Math.max(y, offset.current);
     // By then the list is long enough. Whoever has gone on to an account already isn't pulled back.
     setTimeout(() => {
@@ -74,8 +75,8 @@ const categoryHeight = 85;
 const bodyInView = 220;
 
 /** Almost the top; on a small phone as far down as it takes to see what the category holds. */
-const offsetOf = (index: number) =>
-  Math.max(rise, headerHeight + (index + 1) * categoryHeight + bodyInView - dimensions.height);
+const offsetOf = (index: number, windowHeight: number) =>
+  Math.max(rise, headerHeight + (index + 1) * categoryHeight + bodyInView - windowHeight);
 
 // A browser scrolls to what the Tab key has reached, and would leave it behind the header.
 const belowHeader = { scrollPaddingTop: headerHeight - rise };

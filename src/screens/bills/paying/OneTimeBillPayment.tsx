@@ -6,7 +6,7 @@ import { AddButton } from '@/components/buttons/AddButton';
 import { Button } from '@/components/buttons/Button';
 import { usePageFoot } from '@/components/buttons/usePageFoot';
 import { PullToRefresh } from '@/components/scrolling/PullToRefresh';
-import { dimensions } from '@/platform/display/dimensions';
+import { useDimensions } from '@/platform/display/dimensions';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { PopupSnackbar } from '@/shared/overlays';
@@ -105,7 +105,7 @@ function PaymentBar({ check }: { readonly check: BillsCheck }) {
       <Button
         text="Make Payment"
         size={size}
-        width={dimensions.width / 2}
+        width={useDimensions().width / 2}
         accessibilityHint={accessibilityHints.SUBMIT_BILL_PAYMENT_BUTTON}
         disabled={isOffline || problem !== undefined}
         onPress={() => dispatch(payBills({ bills, describe: day => describeBills(check, day) }))}

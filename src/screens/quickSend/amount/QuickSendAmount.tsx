@@ -7,7 +7,7 @@ import { Gradient } from '@/components/grounds/Gradient';
 import { useIsTextLarge } from '@/components/text/useIsTextLarge';
 import { useHeaderHeight } from '@/components/useHeaderHeight';
 import { announce } from '@/platform/display/announce';
-import { dimensions } from '@/platform/display/dimensions';
+import { useDimensions } from '@/platform/display/dimensions';
 import { liveRegion } from '@/platform/display/liveRegion';
 import { useTextScale } from '@/platform/display/useTextScale';
 import { router } from '@/routing/router';
@@ -50,7 +50,7 @@ export function QuickSendAmount() {
 
   return (
     <Container>
-      <Gradient height={dimensions.height} style={StyleSheet.absoluteFill} />
+      <Gradient style={StyleSheet.absoluteFill} />
       <ScrollView
         style={{ marginTop }}
         contentContainerStyle={[styles.content, { paddingBottom: foot.margin }]}
@@ -92,7 +92,7 @@ const digitWidth = 0.6;
 
 /** As large as the line allows, so the system's text size has nothing to add. */
 function Amount({ shown, isTooLarge }: { readonly shown: string; readonly isTooLarge: boolean }) {
-  const fitting = (dimensions.width - 2 * PAGE_MARGIN) / ((shown.length + 1) * digitWidth);
+  const fitting = (useDimensions().width - 2 * PAGE_MARGIN) / ((shown.length + 1) * digitWidth);
   const fontSize = Math.max(28, Math.min(64, fitting)) / useTextScale();
   const problem = isTooLarge ? 'This amount is too large.' : undefined;
   useEffect(() => announce(problem), [problem]);

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { EmbeddedReceipt } from '@/components/receipt/EmbeddedReceipt';
 import { SlideUpModal } from '@/components/SlideUpModal';
-import { dimensions } from '@/platform/display/dimensions';
+import { useDimensions } from '@/platform/display/dimensions';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import type { QuickAction } from '@/shared/products/moneyRequests';
@@ -24,7 +24,8 @@ export function QuickSendSuccessModal({ quickAction, receipt, onClose }: Props) 
   const dispatch = useAppDispatch();
   const { top, bottom } = useSafeAreaInsets();
   const [receiptHeight, setReceiptHeight] = useState(550);
-  const height = Math.min(receiptHeight + tilesHeight, dimensions.height - top - bottom - 20);
+  const room = useDimensions().height - top - bottom - 20;
+  const height = Math.min(receiptHeight + tilesHeight, room);
 
   function cleanupFunction() {
     dispatch(cancelTransfer());
