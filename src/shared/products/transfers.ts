@@ -38,6 +38,11 @@ export function currencyOf(destination: TransferDestination): string | undefined
   return isAtOtherBank(destination) ? undefined : destination.beneficiaryCurrency;
 }
 
+/** A transfer's sum may be in the currency of either account. */
+export const currenciesBetween = (source: BankAccount, destination: TransferDestination) => [
+  ...new Set([currencyOf(destination) || source.currency, source.currency]),
+];
+
 /** What the customer calls a beneficiary. */
 export const nicknameOf = (beneficiary: Beneficiary | OtherBeneficiary): string =>
   beneficiary.beneficiaryNickname || beneficiary.beneficiaryName;

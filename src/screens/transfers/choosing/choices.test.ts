@@ -1,4 +1,5 @@
 import { account, beneficiary, landlord } from '@tests/samples';
+import { selectTransferSum } from '@/state/actions/transfers/transfer';
 import { selectTransfer } from '@/state/selectors/transfer';
 import { createAppStore } from '@/state/store';
 import { chooseDestination, chooseSource, openTransactionDetails } from './choices';
@@ -29,6 +30,22 @@ test.each([
   dispatch(chooseDestination(destination));
   dispatch(openTransactionDetails());
   expect(selectTransfer(getState())).toMatchObject({ ...transfer, fromAccountNumber: source.accountNumber });
+});
+
+// biome-ignore format: a table
+test.each([
+  ['stays as it was for a destination in its currency', account('4'), { amount: 500, transferCurrency: 'JMD' }],
+  ['goes with its currency', account('5', 'USD'), { amount: 0, transferCurrency: 'USD' }],
+])('on going back and on again, a sum %s', (_, next, sum) => {
+  const { dispatch, getState } = createAppStore();
+  dispatch(chooseSource(dollars));
+  dispatch(chooseDestination(savings));
+  dispatch(openTransactionDetails());
+  dispatch(selectTransferSum(500, 'JMD'));
+
+  dispatch(chooseDestination(next));
+  dispatch(openTransactionDetails());
+  expect(getState().transfer).toMatchObject(sum);
 });
 
 test('nothing can go to another bank before its way is chosen', () => {

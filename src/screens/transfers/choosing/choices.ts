@@ -4,7 +4,7 @@ import { logEvent } from '@/shared/analytics/analytics';
 import { type DestinationType, destinationType, type ListType } from '@/shared/constants';
 import { bankNow } from '@/shared/dates/bankTime';
 import { toBankDay } from '@/shared/dates/dates';
-import { currencyOf, isAtOtherBank, isOwnAccount } from '@/shared/products/transfers';
+import { currenciesBetween, isAtOtherBank, isOwnAccount } from '@/shared/products/transfers';
 import type { BankAccount } from '@/shared/types/accounts';
 import type { TransferDestination } from '@/shared/types/transfers';
 import { clearBeneficiary } from '@/state/actions/beneficiaries/beneficiaries';
@@ -15,7 +15,7 @@ import {
   selectDestinationAccount,
   selectDestinationType,
   selectSourceAccount,
-  selectTransferCurrency,
+  selectTransferSum,
 } from '@/state/actions/transfers/transfer';
 import type { Thunk } from '@/state/thunk';
 
@@ -65,14 +65,18 @@ export const openAddBeneficiary =
   };
 
 export const openTransactionDetails = (): Thunk => (dispatch, getState) => {
-  const { sourceAccount, destinationAccount } = getState().transfer;
-  if (!sourceAccount || !destinationAccount) return;
-  const { currency } = sourceAccount;
-  const otherCurrency = currencyOf(destinationAccount) || currency;
+  const { sourceAccount: source, destinationAccount: destination } = getState().transfer;
+  if (!source || !destination) return;
+  const { currency } = source;
+  const currencies = currenciesBetween(source, destination);
+  const otherCurrency = currencies.find(it => it !== currency);
 
-  dispatch(selectTransferCurrency(currency));
+  // The sum of an earlier visit stays what it was, or goes.
+  if (!currencies.includes(getState().transfer.transferCurrency)) {
+    dispatch(selectTransferSum(0, currency));
+  }
   dispatch(clearBeneficiary());
-  if (otherCurrency !== currency) void dispatch(getFxRates(currency, otherCurrency));
+  if (otherCurrency) void dispatch(getFxRates(currency, otherCurrency));
   // The profile brings the bank's clock.
   void dispatch(getUserProfile());
   router.push(sceneNames.TRANSACTION_DETAILS);

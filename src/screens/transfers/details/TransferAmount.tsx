@@ -7,7 +7,7 @@ import { ShownField } from '@/components/forms/ShownField';
 import { Spinner } from '@/components/Spinner';
 import { useIsTextLarge } from '@/components/text/useIsTextLarge';
 import { formatMoney } from '@/shared/money/money';
-import { currencyOf } from '@/shared/products/transfers';
+import { currenciesBetween } from '@/shared/products/transfers';
 import { formField, spacing } from '@/shared/theme/theme';
 import type { BankAccount } from '@/shared/types/accounts';
 import type { TransferDestination } from '@/shared/types/transfers';
@@ -22,7 +22,7 @@ export function TransferAmount({ source, destination }: Props) {
   const amount = useAppSelector(({ transfer }) => transfer.amount);
   const transferCurrency = useAppSelector(({ transfer }) => transfer.transferCurrency);
   const { isFetching, rates } = useAppSelector(state => state.currencyConversion);
-  const currencies = [...new Set([currencyOf(destination) || source.currency, source.currency])];
+  const currencies = currenciesBetween(source, destination);
   const isExchange = currencies.length > 1;
   const isTextLarge = useIsTextLarge();
 

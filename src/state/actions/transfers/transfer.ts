@@ -3,6 +3,7 @@ import type { BankAccount } from '@/shared/types/accounts';
 import type { TransferDestination } from '@/shared/types/transfers';
 import { creator } from '../../action';
 import { actionTypes } from '../../actionTypes';
+import type { Thunk } from '../../thunk';
 import { request } from '../request';
 
 export const selectSourceAccount = creator<BankAccount>(actionTypes.SOURCE_ACCOUNT_SELECTED);
@@ -14,6 +15,15 @@ export const selectDestinationType = creator<DestinationType | ''>(
 );
 export const selectTransferAmount = creator<number>(actionTypes.TRANSFER_AMOUNT_SELECTED);
 export const selectTransferCurrency = creator<string>(actionTypes.TRANSFER_CURRENCY_SELECTED);
+
+/** Whoever fills in a figure says of which currency. */
+export const selectTransferSum =
+  (amount: number, currency: string): Thunk =>
+  dispatch => {
+    dispatch(selectTransferAmount(amount));
+    dispatch(selectTransferCurrency(currency));
+  };
+
 export const selectRemarks = creator<string>(actionTypes.TRANSFER_REMARKS_SELECTED);
 
 /** Forgets all but the source. */
