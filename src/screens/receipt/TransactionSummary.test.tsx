@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
+import { openScenes } from '@tests/openScenes';
 import { savings } from '@tests/samples';
 import { Provider } from 'react-redux';
 import { SceneParamsContext } from '@/navigation/sceneContext';
@@ -7,7 +8,7 @@ import { dimensions } from '@/platform/display/dimensions';
 import { captureView } from '@/platform/documents/capture';
 import { share } from '@/platform/documents/sharing';
 import { analyticsService } from '@/platform/services/analyticsService';
-import type { sceneNames } from '@/routing/sceneNames';
+import { sceneNames } from '@/routing/sceneNames';
 import type { SceneParams } from '@/routing/sceneParams';
 import type { PaymentReceipt } from '@/shared/types/receipts';
 import { actionTypes } from '@/state/actionTypes';
@@ -106,6 +107,23 @@ test('the next transfer starts from the same account, with what the last one lef
 
   await press('Back to Accounts');
   expect(getState().transfer.sourceAccount).toBeNull();
+});
+
+test.each([
+  ['the home', sceneNames.ACCOUNT_LISTING],
+  ['the login, which a Quick Send began on,', sceneNames.LOGIN],
+])('"Back to Accounts" leads to %s', async (_, first) => {
+  const { ACCOUNT_DETAILS, TRANSFER_ACCOUNTS_LISTING_NO_BACK, TRANSACTION_SUMMARY } = sceneNames;
+  const scenes = openScenes(
+    first,
+    ACCOUNT_DETAILS,
+    TRANSFER_ACCOUNTS_LISTING_NO_BACK,
+    TRANSACTION_SUMMARY,
+  );
+  open({ transactionType: 'transfer', summaryData: [payment] });
+  await press('Back to Accounts');
+  expect(scenes.names()).toEqual([first]);
+  scenes.detach();
 });
 
 test.each<[string, SummaryParams, string[]]>([

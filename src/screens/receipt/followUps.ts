@@ -17,6 +17,7 @@ type FollowUps = {
   readonly cleanupFunction: Thunk;
 };
 
+/** Quick Send shows an account, and what is begun there, without the home below it. */
 const goHome: Thunk = dispatch => {
   router.popTo(sceneNames.ACCOUNT_LISTING, sceneNames.LOGIN);
   dispatch(getAccounts());
@@ -33,10 +34,7 @@ export const followUps: Readonly<Record<SceneReceiptType, FollowUps>> = {
       dispatch(makeAnotherTransfer());
       dispatch(getAccounts());
     },
-    backToAccounts: dispatch => {
-      router.reset(sceneNames.ACCOUNT_LISTING);
-      dispatch(getAccounts());
-    },
+    backToAccounts: goHome,
     cleanupFunction: dispatch => dispatch(cancelTransfer()),
   },
   billPayment: {
