@@ -1,6 +1,10 @@
 import type { FxRate } from '../types/tools';
 import { homeCurrency } from './currencies';
 
+/** The bank exchanges only from or into Jamaican dollars. */
+export const canBeExchanged = (one: string, other: string): boolean =>
+  one === other || one === homeCurrency || other === homeCurrency;
+
 /** Jamaican dollars for one unit: "CNS" when the bank sells it, "CNB" when it buys it. */
 const findRate = (
   rates: readonly FxRate[],

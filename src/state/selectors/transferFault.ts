@@ -1,7 +1,7 @@
 import { sceneNames } from '@/routing/sceneNames';
 import { destinationType, transactionTypes } from '@/shared/constants';
 import { homeCurrency } from '@/shared/money/currencies';
-import { fromHomeCurrency, toHomeCurrency } from '@/shared/money/exchange';
+import { canBeExchanged, fromHomeCurrency, toHomeCurrency } from '@/shared/money/exchange';
 import { sumMoney } from '@/shared/money/money';
 import { isOverBalance } from '@/shared/products/accounts';
 import { currencyOf } from '@/shared/products/transfers';
@@ -31,7 +31,7 @@ export function selectDestinationFault({ transfer }: AppState): string | undefin
   if (!source || !destination || source.currency === homeCurrency) return undefined;
   if (transfer.destinationType === destinationType.EXTERNAL) return otherBankMismatch;
   const currency = currencyOf(destination) || source.currency;
-  return [homeCurrency, source.currency].includes(currency) ? undefined : currencyMismatch;
+  return canBeExchanged(source.currency, currency) ? undefined : currencyMismatch;
 }
 
 function selectAmountFault(state: AppState): string | undefined {

@@ -18,7 +18,7 @@ import { PopupSnackbar } from '@/shared/overlays';
 import type { QuickAction } from '@/shared/products/moneyRequests';
 import { accessibilityLabels } from '@/shared/texts/accessibilityLabels';
 import { color, figures, PAGE_MARGIN, text } from '@/shared/theme/theme';
-import { selectTransferAmount } from '@/state/actions/transfers/transfer';
+import { selectTransferSum } from '@/state/actions/transfers/transfer';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { quickActions } from '../quickActions';
 import { Keypad } from './Keypad';
@@ -30,6 +30,7 @@ const choices: readonly QuickAction[] = ['QUICK_REQUEST', 'QUICK_SEND'];
 export function QuickSendAmount() {
   const dispatch = useAppDispatch();
   const [typed, setTyped] = useTypedAmount();
+  const currency = useAppSelector(state => state.quickSend.quickSendAccount?.currency ?? '');
   const marginTop = useHeaderHeight();
   const isTextLarge = useIsTextLarge();
   const foot = usePageFoot();
@@ -43,7 +44,7 @@ export function QuickSendAmount() {
 
   function goOn(quickAction: QuickAction) {
     if (router.getCurrentRoute() !== sceneNames.QUICK_SEND_AMOUNT) return;
-    dispatch(selectTransferAmount(Number(typed)));
+    dispatch(selectTransferSum(Number(typed), currency));
     router.push(sceneNames.QUICK_SEND_RECIPIENTS, { quickAction });
     logEvent(`${quickAction}_Btn_Amount_Page`);
   }

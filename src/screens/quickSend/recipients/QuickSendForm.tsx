@@ -40,15 +40,16 @@ type Props = SearchProps & { readonly quickAction: QuickAction };
 /** How much, who, and what for. During a search only its field stays. */
 export function QuickSendForm({ quickAction, search, onSearch }: Props) {
   const { verb, preposition } = quickActions[quickAction];
-  const amount = useAppSelector(state => state.transfer.amount);
-  const currency = useAppSelector(state => state.quickSend.quickSendAccount?.currency ?? '');
+  const sum = useAppSelector(({ transfer }) =>
+    formatSum(transfer.transferCurrency, transfer.amount),
+  );
   const recipient = useAppSelector(selectRecipient);
 
   return (
     <View style={styles.form}>
       {!search.isSearching && (
         <Row label={verb}>
-          <ShapeLabel style={text.title.tertiary.dark}>{formatSum(currency, amount)}</ShapeLabel>
+          <ShapeLabel style={text.title.tertiary.dark}>{sum}</ShapeLabel>
         </Row>
       )}
       <Row label={preposition}>

@@ -11,9 +11,9 @@ import type { QuickAction } from '@/shared/products/moneyRequests';
 import { pageFoot, text } from '@/shared/theme/theme';
 import type { Beneficiary } from '@/shared/types/transfers';
 import { loadQuickSend } from '@/state/actions/beneficiaries/quickSendCopy';
-import { selectDestinationAccount } from '@/state/actions/transfers/transfer';
 import { useAppDispatch, useAppSelector, useIsOffline } from '@/state/hooks';
 import { quickActions } from '../quickActions';
+import { chooseRecipient } from './chooseRecipient';
 import { selectDraft } from './draft';
 import { fillInRequest } from './fillInRequest';
 import { QuickSendForm, type Search } from './QuickSendForm';
@@ -42,7 +42,7 @@ export function QuickSendRecipients() {
   function choose(beneficiary: Beneficiary) {
     dismissKeyboard();
     setSearch(noSearch);
-    dispatch(selectDestinationAccount(beneficiary));
+    dispatch(chooseRecipient(beneficiary));
   }
 
   return (

@@ -4,12 +4,12 @@ import { EmbeddedReceipt } from '@/components/receipt/EmbeddedReceipt';
 import { SlideUpModal } from '@/components/SlideUpModal';
 import { useDimensions } from '@/platform/display/dimensions';
 import { router } from '@/routing/router';
-import { sceneNames } from '@/routing/sceneNames';
 import type { QuickAction } from '@/shared/products/moneyRequests';
 import type { PaymentReceipt } from '@/shared/types/receipts';
 import { cancelTransfer } from '@/state/actions/transfers/transfer';
 import { useAppDispatch } from '@/state/hooks';
 import { quickActions } from '../quickActions';
+import { goToKeypad } from './goToKeypad';
 
 type Props = {
   readonly quickAction: QuickAction;
@@ -48,10 +48,4 @@ export function QuickSendSuccessModal({ quickAction, receipt, onClose }: Props) 
       )}
     </SlideUpModal>
   );
-}
-
-/** A money request has led past the keypad, which then takes this scene's place. */
-function goToKeypad() {
-  if (router.has(sceneNames.QUICK_SEND_AMOUNT)) router.popTo(sceneNames.QUICK_SEND_AMOUNT);
-  else router.replace(sceneNames.QUICK_SEND_AMOUNT);
 }

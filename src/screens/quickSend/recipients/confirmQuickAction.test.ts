@@ -21,6 +21,7 @@ const draft: QuickDraft = {
   source: savings,
   recipient: beneficiary(7, 'May'),
   amount: 5,
+  currency: 'JMD',
   remarks: '',
 };
 

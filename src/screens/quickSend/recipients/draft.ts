@@ -11,6 +11,7 @@ export type QuickDraft = {
   readonly source: BankAccount;
   readonly recipient: Beneficiary;
   readonly amount: number;
+  readonly currency: string;
   readonly remarks: string;
 };
 
@@ -28,9 +29,9 @@ export const selectRecipient = ({ quickSend, transfer }: AppState) =>
 
 /** Undefined while something is missing or wrong. */
 export function selectDraft(state: AppState, quickAction: QuickAction): QuickDraft | undefined {
-  const { amount, remarks } = state.transfer;
+  const { amount, transferCurrency: currency, remarks } = state.transfer;
   const source = state.quickSend.quickSendAccount;
   const recipient = selectRecipient(state);
   const isComplete = source && recipient && amount > 0 && remarkProblems(remarks).length === 0;
-  return isComplete ? { quickAction, source, recipient, amount, remarks } : undefined;
+  return isComplete ? { quickAction, source, recipient, amount, currency, remarks } : undefined;
 }

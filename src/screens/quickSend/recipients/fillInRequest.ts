@@ -1,18 +1,20 @@
 import { watchScene } from '@/routing/watchScene';
+import { canBeExchanged } from '@/shared/money/exchange';
 import { convertStringToFloat, roundToCents } from '@/shared/money/money';
 import { PopupModal } from '@/shared/overlays';
 import type { RequestedTransfer } from '@/shared/products/moneyRequests';
+import type { Beneficiary } from '@/shared/types/transfers';
 import {
   loadQuickSend,
   waitForQuickSendBeneficiaries,
 } from '@/state/actions/beneficiaries/quickSendCopy';
 import {
   cancelTransfer,
-  selectDestinationAccount,
   selectRemarks,
-  selectTransferAmount,
+  selectTransferSum,
 } from '@/state/actions/transfers/transfer';
 import type { Thunk } from '@/state/thunk';
+import { chooseRecipient } from './chooseRecipient';
 import { findBeneficiary } from './recipientLists';
 
 const unknownRequester = {
@@ -37,8 +39,17 @@ export const fillInRequest =
     const requester = findRequester();
     if (!requester) return PopupModal.show(unknownRequester);
 
-    const amount = convertStringToFloat(request.transferAmount) ?? 0;
-    dispatch(selectDestinationAccount(requester));
-    if (Number.isFinite(amount) && amount > 0) dispatch(selectTransferAmount(roundToCents(amount)));
     dispatch(selectRemarks(remarks || request.transferNote));
+    dispatch(fillInSum(request, requester));
+    dispatch(chooseRecipient(requester));
+  };
+
+/** The money is asked into the requester's account, and so in its currency. */
+const fillInSum =
+  ({ transferAmount }: RequestedTransfer, { beneficiaryCurrency: currency }: Beneficiary): Thunk =>
+  (dispatch, getState) => {
+    const { quickSendAccount: source } = getState().quickSend;
+    const amount = roundToCents(convertStringToFloat(transferAmount) ?? 0);
+    if (!Number.isFinite(amount) || !source || !currency) return;
+    if (canBeExchanged(source.currency, currency)) dispatch(selectTransferSum(amount, currency));
   };

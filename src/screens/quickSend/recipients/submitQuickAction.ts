@@ -21,13 +21,13 @@ export const submitQuickAction: Submission = draft =>
   draft.quickAction === 'QUICK_SEND' ? sendMoney(draft) : requestMoney(draft);
 
 const sendMoney: Submission = draft => async dispatch => {
-  const { source, recipient, amount, remarks } = draft;
+  const { source, recipient, amount, currency, remarks } = draft;
   const transfer = {
     fromAccountNumber: source.accountNumber,
     destination: recipient.id,
     destinationType: 'INTERNAL_OTHER',
     amount,
-    transferCurrency: source.currency,
+    transferCurrency: currency,
     remarks,
     effectiveDate: bankNow().format(dateTimeFormats.date.transfer) ?? '',
   } as const;
@@ -55,11 +55,11 @@ const requestMoney: Submission = draft => async dispatch => {
 };
 
 function writeReceipt(draft: QuickDraft): PaymentReceipt {
-  const { source, recipient, amount, remarks } = draft;
+  const { source, recipient, amount, currency, remarks } = draft;
   return {
     status: 'Success',
     amount,
-    currency: source.currency,
+    currency,
     source: { accountName: toTitleWords(source.accountName), accountNumber: source.accountNumber },
     destination: {
       accountName: toTitleWords(recipient.beneficiaryName),

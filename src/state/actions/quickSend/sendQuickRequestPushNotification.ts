@@ -1,7 +1,12 @@
+import { statusOf } from '@/shared/errors';
 import { PopupSnackbar } from '@/shared/overlays';
 import type { QuickRequest } from '@/shared/types/transfers';
 import type { Thunk } from '../../thunk';
 import { askBank } from '../request';
+
+const refusal = 'Request was not successful';
+const uncertainty =
+  'Your request may have been sent. Please ask whether it has arrived before you send it again.';
 
 /** Asks another customer for money, and answers whether the bank has passed that on. */
 export const sendQuickRequestPushNotification =
@@ -10,7 +15,9 @@ export const sendQuickRequestPushNotification =
     const outcome = await dispatch(askBank(api => api.sendQuickRequestPushNotification(request)));
     // The general server error would only stand behind this message.
     if (!outcome.ok && outcome.reason === 'failed') {
-      PopupSnackbar.show('Request was not successful', PopupSnackbar.Duration.MEDIUM);
+      // Only a refusal is certain: after anything else the other customer may have been asked.
+      const isRefused = statusOf(outcome.error).startsWith('4');
+      PopupSnackbar.show(isRefused ? refusal : uncertainty, PopupSnackbar.Duration.MEDIUM);
     }
     return outcome.ok;
   };

@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { openScenes } from '@tests/openScenes';
 import { Provider } from 'react-redux';
 import { inbox } from '@/mock/notifications/messages';
 import { router } from '@/routing/router';
@@ -111,6 +112,14 @@ test('a money request opens Quick Send with who asks for how much', async () => 
     transferAmount: '500.00',
     transferNote: 'Group dinner',
   });
+});
+
+test('a second money request takes the place of the one that was left for it', async () => {
+  const { ACCOUNT_LISTING: home, NOTIFICATIONS: inbox, QUICK_SEND_RECIPIENTS: form } = sceneNames;
+  const scenes = openScenes(home, inbox, form, inbox);
+  await answerRequest('42');
+  expect(scenes.names()).toEqual([home, inbox, form]);
+  scenes.detach();
 });
 
 test.each(['{"amount', 'null', '{"amount":"5"}', null])(

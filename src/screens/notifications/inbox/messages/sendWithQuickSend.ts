@@ -21,12 +21,14 @@ export const sendWithQuickSend =
     const isReady = selectOwnsQuickSend(getState());
     logEvent(isReady ? 'Quick_Send_On_Notif_Card' : 'Quick_Send_Setup_Init_From_Notif_Page');
     if (isReady || (await dispatch(setUpQuickSend())) === 'enabled') {
-      if (getState().transfer.sourceAccount) giveUpTransfer();
+      const isDraftTaken =
+        getState().transfer.sourceAccount || router.has(sceneNames.QUICK_SEND_RECIPIENTS);
+      if (isDraftTaken) giveUpTransfer();
       router.push(sceneNames.QUICK_SEND_RECIPIENTS, requestedTransfer(request));
     }
   };
 
-/** A push message may have opened the inbox over a transfer, whose draft Quick Send is about to take. */
+/** A push message may have opened the inbox over a transfer or a money request: all share one draft. */
 function giveUpTransfer() {
   router.popTo(sceneNames.ACCOUNT_LISTING);
   router.push(sceneNames.NOTIFICATIONS, { tab: inboxTabs.messages });

@@ -1,0 +1,54 @@
+import { connectBank } from '@tests/bank/connectBank';
+import { openScenes } from '@tests/openScenes';
+import { account, beneficiary } from '@tests/samples';
+import { sceneNames } from '@/routing/sceneNames';
+import { requestedTransfer } from '@/shared/products/moneyRequests';
+import { storeQuickSend } from '@/shared/storage/quickSendStore';
+import { createAppStore } from '@/state/store';
+import { selectDraft, selectRecipient } from './draft';
+import { fillInRequest } from './fillInRequest';
+import { submitQuickAction } from './submitQuickAction';
+
+const bank = connectBank();
+const { LOGIN, QUICK_SEND_AMOUNT: keypad, QUICK_SEND_RECIPIENTS: form } = sceneNames;
+
+async function answerRequest(amount: string, own: string, requesters: string) {
+  const may = { ...beneficiary(7, 'May'), beneficiaryCurrency: requesters };
+  await storeQuickSend('jane', account('500', own), [may]);
+  const scenes = openScenes(LOGIN, form);
+  const { dispatch, getState } = createAppStore();
+  const message = { senderFirstName: '', senderLastName: '', remark: 'Dinner' };
+  const request = { ...message, amount, senderAccountNumber: may.beneficiaryAccount };
+  await dispatch(fillInRequest(requestedTransfer(request)));
+  scenes.detach();
+
+  expect(selectRecipient(getState())).toEqual(may);
+  return { dispatch, draft: selectDraft(getState(), 'QUICK_SEND'), scene: scenes.names().at(-1) };
+}
+
+test.each([
+  ['1,500.50', 'USD', 'JMD'],
+  ['1500.5', 'JMD', 'USD'],
+  ['1500.50', 'EUR', 'EUR'],
+])('a request for %s from %s is paid in the %s that were asked', async (amount, own, asked) => {
+  bank.answer('POST /api/transfer/me-to-you', { body: { transferStatus: 'SUCCESS' } });
+  const { dispatch, draft } = await answerRequest(amount, own, asked);
+  const receipt = draft && (await dispatch(submitQuickAction(draft)));
+
+  const sum = { amount: 1500.5, currency: asked };
+  expect(bank.callsTo('/api/transfer/me-to-you')).toMatchObject([
+    { body: { fromAccountNumber: '500', beneficiaryId: 7, ...sum } },
+  ]);
+  expect(receipt).toMatchObject(sum);
+});
+
+test.each([
+  ['between two foreign currencies', '20', 'USD', 'EUR'],
+  ['in an unknown currency', '20', 'JMD', ''],
+  ['for less than a cent', '0.004', 'JMD', 'JMD'],
+  ['without a readable amount', 'some', 'JMD', 'JMD'],
+])('a request %s leads to the keypad', async (_, amount, own, requesters) => {
+  const { draft, scene } = await answerRequest(amount, own, requesters);
+  expect(draft).toBeUndefined();
+  expect(scene).toBe(keypad);
+});
