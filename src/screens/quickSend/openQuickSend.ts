@@ -51,7 +51,7 @@ export const openMoneyRequest =
       return;
     }
     dispatch(clearPushNotification());
-    if (isOnLogin()) await dispatch(endLeftSession());
+    await dispatch(endLeftSession());
     logEvent('Quick_Send_Init_From_Push_Notif');
     // Two such scenes would share one form.
     const isShowing = router.getCurrentRoute() === sceneNames.QUICK_SEND_RECIPIENTS;

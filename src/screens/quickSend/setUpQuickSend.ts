@@ -1,6 +1,4 @@
 import type { Credentials } from '@/platform/storage/credentialStore';
-import { router } from '@/routing/router';
-import { sceneNames } from '@/routing/sceneNames';
 import type { FieldsAnswer } from '@/shared/overlays';
 import { setQuickSendDismissed } from '@/shared/storage/quickSendStore';
 import { getAccountAliases } from '@/state/actions/accounts/accountAliases';
@@ -45,7 +43,7 @@ export const setUpQuickSend = (): Thunk<Promise<SetUpOutcome>> => async dispatch
 const endedBy = (button: 'no' | 'none') => (button === 'no' ? 'cancelled' : 'stopped');
 
 const leadThrough = (): Thunk<Promise<SetUpOutcome>> => async (dispatch, getState) => {
-  await dispatch(endSessionOnLogin());
+  await dispatch(endLeftSession());
   const isInterested = await introduceQuickSend();
   if (isInterested !== 'yes') return endedBy(isInterested);
   if (!(await dispatch(checkBiometricForQuickSend()))) return 'stopped';
@@ -58,15 +56,11 @@ const leadThrough = (): Thunk<Promise<SetUpOutcome>> => async (dispatch, getStat
 
   const account = await askForAccount();
   if (account.button !== 'yes') {
-    await dispatch(endSessionOnLogin());
+    await dispatch(endLeftSession());
     return endedBy(account.button);
   }
   await dispatch(enableQuickSend(account.fields, proof.fields));
   return 'enabled';
-};
-
-const endSessionOnLogin = (): Thunk<Promise<void>> => async dispatch => {
-  if (router.getCurrentRoute() === sceneNames.LOGIN) await dispatch(endLeftSession());
 };
 
 type Proof = Thunk<Promise<FieldsAnswer<Credentials>>>;
@@ -115,7 +109,7 @@ const loadChoices = (): Thunk<Promise<boolean>> => async (dispatch, getState) =>
   );
   if (isLoggedOut()) return false;
   if (accounts.ok && beneficiaries.ok) return true;
-  await dispatch(endSessionOnLogin());
+  await dispatch(endLeftSession());
   dispatch(serverError());
   return false;
 };

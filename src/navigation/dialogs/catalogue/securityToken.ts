@@ -2,6 +2,7 @@ import { images } from '@/assets/images/images';
 import { platformOS } from '@/platform/platformOS';
 import { sceneNames } from '@/routing/sceneNames';
 import { openRSATokenApp } from '@/shared/links/rsaApp';
+import { endLeftSession } from '@/state/actions/auth/endLeftSession';
 import { setRsaPin } from '@/state/actions/signUp/securitySetup';
 import type { CatalogueEntry } from '../CatalogueEntry';
 
@@ -12,6 +13,7 @@ const setUpToken = (name: string): CatalogueEntry => ({
   yesButtonText: 'Setup Token',
   yesButtonAction: ({ router }) => router.push(sceneNames.SIGN_UP_SELECT_TOKEN_TYPE),
   noButtonText: 'Dismiss',
+  noButtonAction: ({ dispatch }) => void dispatch(endLeftSession()),
 });
 
 /** Getting a security token, and keeping it in order. */
@@ -24,7 +26,9 @@ export const securityToken: readonly CatalogueEntry[] = [
     yesButtonAction: async ({ dispatch, router }) => {
       const outcome = await dispatch(setRsaPin());
       if (outcome.ok) router.reset(sceneNames.SIGN_UP_CONGRATULATIONS);
+      else await dispatch(endLeftSession());
     },
+    noButtonAction: ({ dispatch }) => void dispatch(endLeftSession()),
   },
   setUpToken('StartSecuritySetUp'),
   setUpToken('ResumeSecuritySetUp'),

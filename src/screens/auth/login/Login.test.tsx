@@ -12,6 +12,7 @@ import { ErrorSnackbar } from '@/components/snackbars/ErrorSnackbar';
 import { findDialog } from '@/navigation/dialogs/findDialog';
 import { SceneParamsContext } from '@/navigation/sceneContext';
 import { developmentSettings } from '@/platform/developmentSettings';
+import { opening } from '@/platform/otherApps/opening';
 import { credentials } from '@/platform/storage/secureStorage';
 import { sceneNames } from '@/routing/sceneNames';
 import { appAuthToken } from '@/shared/session/appToken';
@@ -212,6 +213,41 @@ test('a login that stopped half way leaves nothing to the next customer', async 
   answer();
   await waitFor(() => expect(scenes()).toEqual(['TermsAndConditions']));
   expect(screen.queryByText(errorMessages.logout)).toBeNull();
+});
+
+const setUpFailure = { status: 500, body: {} };
+const noToken = { body: { hasToken: false } };
+const expired = { body: { ...token, expirationDate: '2020-01-31' } };
+
+test.each<[string, Record<string, Answer>, string, string[]]>([
+  ['Security Setup is put off', { 'GET /api/rsa/user/token/info': noToken }, '', ['Dismiss']],
+  [
+    'customer care is called',
+    { 'GET /api/rsa/user/token/info': expired },
+    '',
+    ['Contact Customer Care'],
+  ],
+  ['the bank names no role', { 'POST /api/login': accepted({ role: undefined }) }, ourFault, []],
+  [
+    "a first token can't be asked after",
+    { 'POST /api/login': accepted({ role: 'USER' }), 'GET /api/rsa/user/token/info': setUpFailure },
+    ourFault,
+    [],
+  ],
+  ["the terms can't be had", { 'GET /api/termsAndConditions': setUpFailure }, ourFault, []],
+])('a login that ends where it began leaves no session: %s', async (_, answers, text, wayOut) => {
+  jest.spyOn(opening, 'dial').mockResolvedValue(true);
+  bank.answer('GET /api/rsa/user/token/has-requested', { body: { requested: false } });
+  for (const [call, answer] of Object.entries(answers)) bank.answer(call, answer);
+  await openLogin();
+  logIn();
+  for (const name of wayOut) fireEvent.press(await screen.findByLabelText(`${name} Button`));
+  if (text) await screen.findByText(text);
+  await waitFor(async () => expect(await appAuthToken.getSessionToken()).toBeNull());
+  await act(async () => {});
+  expect(screen.queryByText(ourFault) !== null).toBe(text !== '');
+  expect(screen.queryByText(errorMessages.logout)).toBeNull();
+  expect(scenes()).toEqual(['Login']);
 });
 
 test('a logout ends the steps of a login', async () => {

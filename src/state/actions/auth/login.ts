@@ -13,6 +13,7 @@ import { toggleActiveModal } from '../global/modal';
 import { askBank, cancelled, type Outcome } from '../request';
 import { watchSession } from '../watchSession';
 import { setBiometricLogin } from './biometricLogin';
+import { endLeftSession } from './endLeftSession';
 import { handleLoginFailure } from './handleLoginFailure';
 import { readPasswordPrompt, restartPasswordPrompt } from './passwordPrompt';
 import { receiveCustomer } from './receiveCustomer';
@@ -64,7 +65,11 @@ const beginSession =
     const isLoggedOut = watchSession(getState);
     const claims = await readSessionClaims();
     if (isLoggedOut()) return cancelled;
-    if (!claims?.role) return dispatch(endWithServerError());
+    if (!claims?.role) {
+      const outcome = dispatch(endWithServerError());
+      await dispatch(endLeftSession());
+      return outcome;
+    }
     dispatch({ type: actionTypes.SET_SESSION_ID, payload: String(claims.sessionId ?? '') });
     dispatch({ type: actionTypes.SET_CRM_ID, payload: String(claims.crmId ?? '') });
     await putOffPasswordPrompt(biometric);

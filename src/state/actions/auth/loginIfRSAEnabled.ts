@@ -12,6 +12,7 @@ import { getNotifications, getOffers } from '../notifications/inbox';
 import { keptCredentials } from '../session/keptCredentials';
 import { checkTermsAndConditionsAgreement } from '../terms/checkTermsAndConditionsAgreement';
 import { watchSession } from '../watchSession';
+import { endLeftSession } from './endLeftSession';
 import { getTokenInfo } from './tokenStanding';
 import { saveUsername } from './username';
 
@@ -35,6 +36,7 @@ const letIn =
     const isLetIn =
       !isLoggedOut() && (await dispatch(checkTermsAndConditionsAgreement(credentials.username)));
     if (!isLetIn) keptCredentials.forget();
+    if (!isLetIn && !isLoggedOut()) await dispatch(endLeftSession());
   };
 
 const getMessages = (): Thunk<Promise<void>> => async dispatch => {

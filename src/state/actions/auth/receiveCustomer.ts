@@ -12,8 +12,10 @@ import {
   getPushNotificationRegistrationStatus,
   getPushNotificationSubscriptionStatus,
 } from '../notifications/deviceStatus';
+import type { Failure } from '../request';
 import { watchSession } from '../watchSession';
 import { checkIfHardTokenRequested, checkIfTokenAssigned } from './checkToken';
+import { endLeftSession } from './endLeftSession';
 import { loginIfRSAEnabled } from './loginIfRSAEnabled';
 import { tokenStanding } from './tokenStanding';
 
@@ -53,7 +55,7 @@ const checkPushRegistration = (): Thunk<Promise<void>> => async dispatch => {
 /** For customers who have never had a working token. */
 const askForToken = (): Thunk<Promise<void>> => async dispatch => {
   const check = await dispatch(checkIfTokenAssigned());
-  if (!check.ok) return;
+  if (!check.ok) return dispatch(stopAfter(check));
   const lacksPin = tokenStanding(check.data) === 'pinNotSet';
   PopupModal.show(lacksPin ? 'RsaTokenPinNotSet' : 'ResumeSecuritySetUp');
 };
@@ -79,16 +81,26 @@ const checkToken =
           header: 'Security Token Expired',
           body: 'Your RSA Security token has expired. Contact Customer Care or visit the nearest branch to register your new token and avoid disruptions or limited access.',
           yesButtonText: 'Contact Customer Care',
-          yesButtonAction: contactCustomerCare,
+          yesButtonAction() {
+            contactCustomerCare();
+            void dispatch(endLeftSession());
+          },
           noButtonText: 'Register Later',
           noButtonAction: () => dispatch(loginIfRSAEnabled(credentials)),
         });
     }
   };
 
+/** The customer has been told. After a logout there may be another one's session by now. */
+const stopAfter =
+  ({ reason }: Failure): Thunk<Promise<void>> =>
+  async dispatch => {
+    if (reason === 'failed') await dispatch(endLeftSession());
+  };
+
 const setUpToken = (): Thunk<Promise<void>> => async dispatch => {
   const order = await dispatch(checkIfHardTokenRequested());
-  if (!order.ok) return;
+  if (!order.ok) return dispatch(stopAfter(order));
   if (order.data.requested) router.push(sceneNames.SIGN_UP_REGISTER_HARD_TOKEN);
   else PopupModal.show('StartSecuritySetUp');
 };

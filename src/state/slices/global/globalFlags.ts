@@ -68,13 +68,14 @@ export const globalFlags = slice(defaults, {
 
   // What is true of the phone stays true for the next customer.
   [actionTypes.LOGOUT_SUCCESS]: (
-    _,
+    manner: { readonly isSilent: boolean } | undefined,
     {
       automaticBiometricAuthenticationStatus,
       biometryAuthenticationStatus,
       biometryType,
       isDeviceOnline,
       isDeviceRooted,
+      serverError,
     },
   ) => ({
     ...defaults,
@@ -83,5 +84,7 @@ export const globalFlags = slice(defaults, {
     biometryType,
     isDeviceOnline,
     isDeviceRooted,
+    // It may be why a session ends without a word.
+    serverError: manner?.isSilent === true && serverError,
   }),
 });
