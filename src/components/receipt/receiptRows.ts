@@ -14,12 +14,14 @@ export type ReceiptRow = { readonly title: string; readonly data: string };
 
 type Entry = readonly [title: string, data: string | number | null | undefined];
 
-/** What a receipt lists, from top to bottom. What isn't known has no row. */
-export function getReceiptRows(record: ReceiptRecord): ReceiptRow[] {
-  return listEntries(record).flatMap(([title, data]) =>
+/** What a receipt lists, from top to bottom. */
+export const getReceiptRows = (record: ReceiptRecord) => knownRows(listEntries(record));
+
+/** What isn't known has no row. */
+export const knownRows = (entries: readonly Entry[]): ReceiptRow[] =>
+  entries.flatMap(([title, data]) =>
     data === undefined || data === null || data === '' ? [] : [{ title, data: String(data) }],
   );
-}
 
 function listEntries(record: ReceiptRecord): readonly Entry[] {
   if ('liveChatMessage' in record) return [];

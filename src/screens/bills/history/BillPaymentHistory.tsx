@@ -1,12 +1,14 @@
 import { useRef, useState } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
 import { images } from '@/assets/images/images';
+import { Button } from '@/components/buttons/Button';
 import { Container } from '@/components/Container';
 import { EmptyState } from '@/components/EmptyState';
 import { HeaderBand } from '@/components/grounds/HeaderBand';
 import { ListHeading } from '@/components/ListHeading';
 import { Separator } from '@/components/Separator';
 import { Spinner } from '@/components/Spinner';
+import { dateTimeFormats } from '@/shared/dates/dates';
 import { PAGE_MARGIN } from '@/shared/theme/theme';
 import { useAppSelector } from '@/state/hooks';
 import { BillPaymentHistoryFilter } from './BillPaymentHistoryFilter';
@@ -27,6 +29,9 @@ export function BillPaymentHistory() {
   const list = useRef<SectionList<ShownPayment, { key: string }>>(null);
 
   const sections = historySections(history.payments, [...bankAccounts, ...creditCards], status);
+
+  // Few payments have one status, so their list would never be long enough and load the whole past.
+  const loadMore = () => !status && history.loadMore();
 
   function filter(next: string | undefined) {
     list.current?.getScrollResponder()?.scrollTo({ y: 0, animated: false });
@@ -56,11 +61,17 @@ export function BillPaymentHistory() {
             onShare={() => sharing.share(item)}
           />
         )}
-        ListFooterComponent={<ListEnd history={history} hasRows={sections.length > 0} />}
-        onEndReached={history.loadMore}
+        ListFooterComponent={
+          <ListEnd
+            history={history}
+            hasRows={sections.length > 0}
+            isFiltered={status !== undefined}
+          />
+        }
+        onEndReached={loadMore}
         onLayout={({ nativeEvent }) => setListHeight(nativeEvent.layout.height)}
         // Rows that don't fill the list can't be scrolled to their end.
-        onContentSizeChange={(_, height) => height <= listHeight && history.loadMore()}
+        onContentSizeChange={(_, height) => height <= listHeight && loadMore()}
         stickySectionHeadersEnabled
         showsVerticalScrollIndicator={false}
       />
@@ -69,10 +80,27 @@ export function BillPaymentHistory() {
   );
 }
 
-type ListEndProps = { readonly history: HistoryState; readonly hasRows: boolean };
+type ListEndProps = {
+  readonly history: HistoryState;
+  readonly hasRows: boolean;
+  readonly isFiltered: boolean;
+};
 
-function ListEnd({ history: { phase, retry }, hasRows }: ListEndProps) {
+function ListEnd({ history, hasRows, isFiltered }: ListEndProps) {
+  const { phase, firstDay } = history;
   if (phase === 'loading') return <Spinner size="large" style={styles.end} />;
+  if (phase === 'hasMore' && isFiltered) {
+    return (
+      <View style={styles.end}>
+        <Button
+          text={`Show Payments Before ${firstDay.format(dateTimeFormats.date.medium)}`}
+          variant="secondary"
+          width="100%"
+          onPress={history.loadMore}
+        />
+      </View>
+    );
+  }
   if (phase !== 'failed') return null;
   return (
     <View style={styles.end}>
@@ -81,7 +109,7 @@ function ListEnd({ history: { phase, retry }, hasRows }: ListEndProps) {
         noMarginTop={hasRows}
         image={hasRows ? undefined : images.errorFetchingData}
         primaryText="Unable To Retrieve Your Bill Payments"
-        button={{ text: 'Retry', onPress: retry }}
+        button={{ text: 'Retry', onPress: history.retry }}
       />
     </View>
   );

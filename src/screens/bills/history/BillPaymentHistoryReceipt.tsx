@@ -3,6 +3,7 @@ import { badgeOverhang, ReceiptBadge } from '@/components/receipt/ReceiptBadge';
 import { statusSigns } from '@/components/receipt/ReceiptCard';
 import { DashedRule, ReceiptRows } from '@/components/receipt/ReceiptDetails';
 import { getReceiptTitle, isStatus } from '@/components/receipt/receiptKinds';
+import { knownRows } from '@/components/receipt/receiptRows';
 import { card, color, spacing, text } from '@/shared/theme/theme';
 import type { ShownPayment } from './historySections';
 
@@ -23,14 +24,14 @@ export function BillPaymentHistoryReceipt({ billPayment }: { readonly billPaymen
       <DashedRule />
       <ReceiptRows
         textStyle={text.body.secondary.dark}
-        rows={[
-          { title: 'From', data: billPayment.accountLabel },
-          { title: 'To', data: billPayment.payeeNickname },
-          { title: 'Amount', data: billPayment.sum },
-          { title: 'Submitted', data: billPayment.date },
-          { title: 'Transaction ID', data: String(billPayment.transactionId) },
-          { title: 'Reference ID', data: billPayment.finacleTxnId },
-        ]}
+        rows={knownRows([
+          ['From', billPayment.accountLabel],
+          ['To', billPayment.payeeNickname],
+          ['Amount', billPayment.sum],
+          ['Submitted', billPayment.date],
+          ['Transaction ID', billPayment.transactionId],
+          ['Reference ID', billPayment.finacleTxnId],
+        ])}
       />
     </View>
   );

@@ -39,7 +39,7 @@ export function PastPaymentCard({ payment, isExpanded, onExpand, ...share }: Pro
           { label: 'Payment Date', value: payment.date },
           { label: 'Reference ID', value: payment.finacleTxnId, number: true },
           { label: 'Transaction ID', value: payment.transactionId, number: true },
-        ]}
+        ].filter(({ value }) => value)}
         listDataExpandAtCount={0}
         separatorOpacity={0}
         isExpanded={isExpanded}

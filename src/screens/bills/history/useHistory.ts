@@ -50,6 +50,8 @@ export function useHistory() {
   return {
     phase,
     payments,
+    /** Of what was loaded. */
+    firstDay: period.startDate,
     loadMore() {
       if (phase === 'hasMore')
         setHistory({ phase: 'loading', period: periodBefore(period), payments });
