@@ -47,7 +47,10 @@ export type SceneParams = {
   };
   [sceneNames.MANAGE_CREDIT_CARD]: { readonly account: CreditCardAccount };
   [sceneNames.PAY_CREDIT_CARD_BILL]: { readonly account: CreditCardAccount };
-  [sceneNames.ADD_NEW_PAYEE]: { readonly selectedMerchant: Merchant };
+  [sceneNames.ADD_NEW_PAYEE]: {
+    readonly selectedMerchant: Merchant;
+    readonly fields: readonly MerchantField[];
+  };
   [sceneNames.EDIT_PAYEE]: {
     readonly selectedPayee: BillPayee;
     readonly fields: readonly MerchantField[];

@@ -36,7 +36,6 @@ import { notifications } from './slices/notifications/notifications';
 import { offers } from './slices/notifications/offers';
 import { billPayee } from './slices/payments/billPayee';
 import { billPayment } from './slices/payments/billPayment';
-import { getMerchantDetails } from './slices/payments/getMerchantDetails';
 import { getMerchants } from './slices/payments/getMerchants';
 import { managePayees } from './slices/payments/managePayees';
 import { recurringBillPayments } from './slices/payments/recurringBillPayments';
@@ -94,7 +93,6 @@ const slices = combineReducers({
   billPayment,
   managePayees,
   getMerchants,
-  getMerchantDetails,
   recurringBillPayments,
 
   mobileTopUp,

@@ -3,7 +3,7 @@ import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';
 import type { BillPayee, BillPayeeChanges } from '@/shared/types/payments';
-import { getMerchantDetails } from '@/state/actions/payments/merchants';
+import { getMerchantFields } from '@/state/actions/payments/merchants';
 import { deletePayee, updatePayee } from '@/state/actions/payments/payees';
 import type { Thunk } from '@/state/thunk';
 
@@ -11,10 +11,8 @@ export const openEditRecipient =
   (selectedRecipient: BillPayee): Thunk<Promise<void>> =>
   async dispatch => {
     logEvent('Edit_Top_Up_Recipient_Btn_On_Manage_Page');
-    const details = await dispatch(getMerchantDetails(selectedRecipient.bnfId));
-    if (!details.ok) return;
-    const fields = details.data.merchantFields.merchantField;
-    router.push(sceneNames.EDIT_MOBILE_TOP_UP_RECIPIENT, { selectedRecipient, fields });
+    const fields = await dispatch(getMerchantFields(selectedRecipient.bnfId));
+    if (fields) router.push(sceneNames.EDIT_MOBILE_TOP_UP_RECIPIENT, { selectedRecipient, fields });
   };
 
 export const onUpdateRecipient =

@@ -14,7 +14,7 @@ import { behindLoader } from '@/state/actions/global/loader';
 import { known } from '@/state/actions/load';
 import { getBillPayeesQuietly } from '@/state/actions/payments/billPayee';
 import { startPaymentTo } from '@/state/actions/payments/billPayment';
-import { getMerchantDetails } from '@/state/actions/payments/merchants';
+import { getMerchantFields } from '@/state/actions/payments/merchants';
 import type { AppDispatch, Thunk } from '@/state/thunk';
 
 /** A credit card is paid as a bill, through a payee of this merchant that names the card. */
@@ -64,6 +64,6 @@ const offerToAddCard = (dispatch: AppDispatch) =>
   });
 
 const addCardAsPayee = (): Thunk => async dispatch => {
-  const { ok } = await dispatch(getMerchantDetails(creditCardCentre.merchantId));
-  if (ok) router.push(sceneNames.ADD_NEW_PAYEE, { selectedMerchant: creditCardCentre });
+  const fields = await dispatch(getMerchantFields(creditCardCentre.merchantId));
+  if (fields) router.push(sceneNames.ADD_NEW_PAYEE, { selectedMerchant: creditCardCentre, fields });
 };

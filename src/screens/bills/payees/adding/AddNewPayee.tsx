@@ -27,10 +27,8 @@ import { saveBillPayee } from './addingAPayee';
 export function AddNewPayee() {
   const dispatch = useAppDispatch();
   const page = useRef<LongPageHandle>(null);
-  const { selectedMerchant: merchant } = usePassedProps(sceneNames.ADD_NEW_PAYEE);
+  const { selectedMerchant: merchant, fields } = usePassedProps(sceneNames.ADD_NEW_PAYEE);
   const payees = useAppSelector(state => state.billPayee.billPayeeAccounts);
-  const details = useAppSelector(state => state.getMerchantDetails.merchantDetails);
-  const fields = details?.merchantFields.merchantField ?? [];
   const form = useEntryForm<MerchantValues>(formConstants.addpayee, {
     initialValues: { ...initialValuesOf(fields), nickName: '' },
     validate: values => ({

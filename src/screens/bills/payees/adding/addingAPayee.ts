@@ -6,7 +6,7 @@ import { formConstants } from '@/shared/formConstants';
 import type { Merchant, NewBillPayee } from '@/shared/types/payments';
 import { getAccounts } from '@/state/actions/accounts/getAccounts';
 import { getBillPayees } from '@/state/actions/payments/billPayee';
-import { getMerchantDetails, getMerchants } from '@/state/actions/payments/merchants';
+import { getMerchantFields, getMerchants } from '@/state/actions/payments/merchants';
 import { addPayee } from '@/state/actions/payments/payees';
 import type { Thunk } from '@/state/thunk';
 
@@ -24,13 +24,16 @@ export const loadMerchantChoice = (): Thunk<Promise<void>> => async dispatch => 
 export const openAddNewPayee =
   (selectedMerchant: Merchant): Thunk<Promise<void>> =>
   async dispatch => {
-    const { ok } = await dispatch(getMerchantDetails(selectedMerchant.merchantId));
-    if (ok) router.push(sceneNames.ADD_NEW_PAYEE, { selectedMerchant });
+    const fields = await dispatch(getMerchantFields(selectedMerchant.merchantId));
+    if (fields) router.push(sceneNames.ADD_NEW_PAYEE, { selectedMerchant, fields });
   };
+
+const billForms = [sceneNames.BILL_PAYMENT, sceneNames.BILL_PAYMENT_NO_BACK] as const;
 
 export const saveBillPayee =
   (payee: NewBillPayee): Thunk<Promise<void>> =>
   async dispatch => {
+    const hasLeft = watchScene();
     const isForCard = router.getPreviousRoute() === sceneNames.ACCOUNT_DETAILS;
     if (!(await dispatch(addPayee(payee))).ok) return;
 
@@ -38,9 +41,12 @@ export const saveBillPayee =
     const reload = dispatch(getBillPayees());
     if (isForCard) {
       // Without its new payee, the card's screen would offer to add it again.
-      if ((await reload).ok) router.leave(sceneNames.ADD_NEW_PAYEE);
-    } else {
-      void dispatch(getAccounts());
-      router.popToTop();
+      if ((await reload).ok && !hasLeft()) router.pop();
+      return;
     }
+    void dispatch(getAccounts());
+    if (hasLeft()) return;
+    // The payee may have been missing in a payment that is half filled in.
+    if (billForms.some(router.has)) router.popTo(...billForms);
+    else router.popToTop();
   };

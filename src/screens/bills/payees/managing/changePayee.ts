@@ -2,17 +2,15 @@ import { confirmChange } from '@/components/manage/confirmChange';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import type { BillPayee, BillPayeeChanges } from '@/shared/types/payments';
-import { getMerchantDetails } from '@/state/actions/payments/merchants';
+import { getMerchantFields } from '@/state/actions/payments/merchants';
 import { deletePayee, updatePayee } from '@/state/actions/payments/payees';
 import type { Thunk } from '@/state/thunk';
 
 export const openEditPayee =
   (selectedPayee: BillPayee): Thunk<Promise<void>> =>
   async dispatch => {
-    const details = await dispatch(getMerchantDetails(selectedPayee.bnfId));
-    if (!details.ok) return;
-    const fields = details.data.merchantFields.merchantField;
-    router.push(sceneNames.EDIT_PAYEE, { selectedPayee, fields });
+    const fields = await dispatch(getMerchantFields(selectedPayee.bnfId));
+    if (fields) router.push(sceneNames.EDIT_PAYEE, { selectedPayee, fields });
   };
 
 export const onUpdatePayee =
