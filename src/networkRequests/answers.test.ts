@@ -54,6 +54,18 @@ test.each<[Name, string, unknown, object]>([
     merchantWith({ merchantList: { list: [] } }),
   ],
   [
+    'getMerchantDetails',
+    'a choice without words',
+    merchantWith({ merchantFieldMappingId: 'A', merchantList: { list: [{ listId: '100' }] } }),
+    merchantWith({ merchantList: { list: [{ listId: '100', description: '100' }] } }),
+  ],
+  [
+    'getRecurringBillPayments',
+    'no next payment',
+    [{ reqId: 1, trqd: null }],
+    [{ reqId: 1, trqd: { payeeNickname: '' } }],
+  ],
+  [
     'submitMobileTopUp',
     'a number for a code',
     [{ txnCode: 120 }],

@@ -47,8 +47,16 @@ const merchant = record<Merchant>({
   ...textsOrEmpty('merchantName', 'categoryName'),
 });
 
+const merchantListItem = record<MerchantListItem>({
+  listId: text,
+  ...textsOrEmpty('description'),
+});
+
 const merchantList = record<MerchantField['merchantList']>({
-  list: listOrNone(record<MerchantListItem>({ listId: text, description: text })),
+  list: listOrNone(value => {
+    const item = merchantListItem(value);
+    return { ...item, description: item.description || item.listId };
+  }),
 });
 
 const merchantField = record<MerchantField>({
@@ -68,9 +76,14 @@ const pastPayment = record<PastPayment>({
   txnCurrency: orElse(text, null),
 });
 
+const nextPayment = record<RecurringPayment['trqd']>(
+  textsOrEmpty('payeeNickname', 'txnCurrency', 'accNo'),
+);
+
 const recurringPayment = record<RecurringPayment>({
   reqId: optional(number),
-  trqd: record<RecurringPayment['trqd']>(textsOrEmpty('payeeNickname', 'txnCurrency', 'accNo')),
+  // A series that has none can still be ended.
+  trqd: value => nextPayment(value ?? {}),
 });
 
 const inCents = <Order extends { readonly amount: number }>(order: Order): Order => ({

@@ -18,6 +18,12 @@ test.each([
   ["the bank's word", [light], { amount: 49, currency: 'USD' }, ['Light', 'USD', 49]],
   ['the only bill', [light], {}, ['Light', 'JMD', 50]],
   ['the bill of that payee', [light, water], { payeeNickname: 'Water' }, ['Water', 'JMD', 7.5]],
+  [
+    'no guess between namesakes',
+    [light, light],
+    { payeeNickname: 'Light' },
+    ['Light', '', undefined],
+  ],
   ['no guess among several bills', [light, water], {}, ['', '', undefined]],
 ])('a receipt tells %s', (_, bills, told, shown) => {
   const receipt = writeReceipt(createAppStore().getState(), { ...bare, ...told }, bills);

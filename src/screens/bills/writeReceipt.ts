@@ -16,8 +16,9 @@ export function writeReceipt(
   bills: readonly Bill[],
 ): PaymentReceipt {
   const nickname = decoded(result.payeeNickname);
-  const sent =
-    bills.length === 1 ? bills[0] : bills.find(({ payee }) => payee.payeeNickname === nickname);
+  const isNamed = ({ payee }: Bill) => bills.length === 1 || payee.payeeNickname === nickname;
+  const [first, ...namesakes] = bills.filter(isNamed);
+  const sent = namesakes.length === 0 ? first : undefined;
   const source =
     commonSource(bills) ?? bills.find(bill => numberOf(bill.source) === result.accNo)?.source;
 

@@ -38,7 +38,7 @@ export const formatKnownMoney = (amount: Amount, keepSign = false): string =>
   isKnown(amount) ? formatMoney(amount, keepSign) : unknownFigure;
 
 /** "JMD 1,200.00" */
-export const formatSum = (currency: string, amount: number) =>
+export const formatSum = (currency: string, amount: Amount) =>
   `${currency} ${formatKnownMoney(amount)}`;
 
 /** "JMD -1,200.00": what an account holds may be less than nothing. */

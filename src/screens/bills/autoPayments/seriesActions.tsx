@@ -14,6 +14,7 @@ import {
   getRecurringBillPayments,
 } from '@/state/actions/payments/recurringBillPayments';
 import type { Thunk } from '@/state/thunk';
+import { nameOfSeries } from './lists/seriesCard';
 
 export const navigateToAddRecurringBillPaymentScreen =
   (): Thunk<Promise<void>> => async dispatch => {
@@ -47,9 +48,10 @@ export const deleteRecurringPayment =
   async dispatch => {
     if (!series.reqId) return false;
     const remaining = series.totalNoOfInstances - series.noOfInstancesProccessed;
+    const count = Number.isNaN(remaining) ? '' : `${remaining} `;
     const question = [
       'Are you sure you want to delete ',
-      { bold: series.trqd.payeeNickname },
+      { bold: nameOfSeries(series) },
       ' series?',
     ];
     const isConfirmed = await PopupModal.confirm({
@@ -57,7 +59,7 @@ export const deleteRecurringPayment =
       body: (
         <Review
           paragraphs={[[question]]}
-          note={`Please Note: The remaining ${remaining} payments will not be made.`}
+          note={`Please Note: The remaining ${count}payments will not be made.`}
         />
       ),
       yesButtonText: 'Yes',

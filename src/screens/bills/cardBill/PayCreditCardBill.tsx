@@ -55,7 +55,10 @@ export function PayCreditCardBill() {
                 accounts={accounts}
                 chosen={source}
                 describe={describeAccount}
-                onChoose={setChosen}
+                onChoose={account => {
+                  setChosen(account);
+                  exchange.reload();
+                }}
               />
             }
           />
@@ -120,14 +123,15 @@ type DueAmountsProps = {
 
 function DueAmounts({ currency, amount, onChoose }: DueAmountsProps) {
   const { statementBalance, minPaymtDue } = useAppSelector(selectBalances) ?? {};
-  if (!isKnown(statementBalance) || !isKnown(minPaymtDue)) return null;
+  if (!isKnown(statementBalance) && !isKnown(minPaymtDue)) return null;
 
   // The card system counts what is owed as below zero.
-  const choice = (primaryText: string, due: number) => ({
+  const choice = (primaryText: string, due: number | undefined) => ({
     text: `${primaryText} ${formatSum(currency, due)}`,
     primaryText,
     secondaryText: formatSum(currency, due),
-    onChange: () => onChoose(Math.abs(due)),
+    isDisabled: !isKnown(due),
+    onChange: () => isKnown(due) && onChoose(Math.abs(due)),
   });
 
   return (

@@ -75,6 +75,17 @@ test('after an unknown outcome the card that paid is opened, and the bills are f
   expect(mockBank.getCreditCardDetails).toHaveBeenCalledWith(visa.serialNumber);
 });
 
+test.each([
+  [['Success'], 'done', "We don't know whether Water was paid."],
+  [['Failed'], 'uncertain', ''],
+])('of two bills, %j is no word on the second', async (statuses, status, told) => {
+  const answer = async () => statuses.map(one => ({ status: one, payeeNickname: 'Light' }));
+  expect(await submit([light, water], answer)).toMatchObject({ status, told: ['Check History'] });
+  expect(PopupModal.confirm).toHaveBeenCalledWith(
+    expect.objectContaining({ body: expect.stringContaining(told) }),
+  );
+});
+
 test('bills from several sources are looked for in the history', async () => {
   expect(await submit([light, water], fails({ status: 502 }), true)).toMatchObject({
     told: ['Check History'],

@@ -2,6 +2,7 @@ import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { PopupModal, PopupSnackbar } from '@/shared/overlays';
 import { isCard, keyOf, numberOf } from '@/shared/products/accounts';
+import { decoded } from '@/shared/texts/decoded';
 import type { Account } from '@/shared/types/accounts';
 import type { BillPayee, PaymentLine, PaymentResult } from '@/shared/types/payments';
 import { actionTypes } from '../../actionTypes';
@@ -32,9 +33,13 @@ export const submitBillPayment =
     const results = reply.data;
     if (results.some(({ status }) => status === 'Success' || status === 'Pending')) {
       dispatch({ type: actionTypes.BILL_PAYMENT_SUCCESS, payload: results });
+      if (results.length < bills.length) {
+        void dispatch(askToCheckHistory(bills, tellMissing(bills, results)));
+      }
       return { status: 'done', results };
     }
-    const haveFailed = results.length > 0 && results.every(({ status }) => status === 'Failed');
+    const haveFailed =
+      results.length >= bills.length && results.every(({ status }) => status === 'Failed');
     if (!haveFailed) return dispatch(tellUncertainty(bills));
 
     askToTryAgain(
@@ -99,8 +104,20 @@ const tellUncertainty =
   };
 
 const askToCheckHistory =
-  (bills: readonly Bill[]): Thunk<Promise<void>> =>
+  (bills: readonly Bill[], reason = ''): Thunk<Promise<void>> =>
   async dispatch => {
     dispatch(forgetBalances(...bills.map(({ source }) => keyOf(source))));
-    if (await PopupModal.confirm(checkHistory)) router.push(sceneNames.BILL_PAYMENT_HISTORY);
+    const body = `${reason}${checkHistory.body}`;
+    if (await PopupModal.confirm({ ...checkHistory, body }))
+      router.push(sceneNames.BILL_PAYMENT_HISTORY);
   };
+
+/** The bills of which the bank has said nothing, by name where its results name the others. */
+function tellMissing(bills: readonly Bill[], results: readonly PaymentResult[]): string {
+  const told = results.map(({ payeeNickname }) => decoded(payeeNickname));
+  const names = bills.flatMap(({ payee: { payeeNickname: name } }) =>
+    told.includes(name) ? [] : name,
+  );
+  const isClear = names.length === bills.length - results.length;
+  return `We don't know whether ${isClear ? names.join(' and ') : 'every bill'} was paid. `;
+}

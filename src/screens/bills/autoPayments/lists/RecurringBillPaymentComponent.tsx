@@ -14,7 +14,7 @@ import {
   navigateToAddRecurringBillPaymentScreen,
   navigateToEditRecurringBillPaymentScreen,
 } from '../seriesActions';
-import { seriesCard } from './seriesCard';
+import { nameOfSeries, seriesCard } from './seriesCard';
 import { useSeriesList } from './useSeriesList';
 
 /** The auto-payments, each with its own buttons, under the way to a new one. */
@@ -53,7 +53,7 @@ export function RecurringBillPaymentComponent() {
 
 function RecurringBillPaymentCardComponent({ series }: { readonly series: RecurringPayment }) {
   const dispatch = useAppDispatch();
-  const { payeeNickname } = series.trqd;
+  const name = nameOfSeries(series);
 
   async function edit() {
     if (!(await dispatch(checkEditDelete()))) return;
@@ -75,14 +75,14 @@ function RecurringBillPaymentCardComponent({ series }: { readonly series: Recurr
           <Button
             {...small}
             text="EDIT"
-            aria-label={`EDIT ${payeeNickname}`}
+            aria-label={`EDIT ${name}`}
             variant="secondary"
             onPress={edit}
           />
           <Button
             {...small}
             text="DELETE"
-            aria-label={`DELETE ${payeeNickname}`}
+            aria-label={`DELETE ${name}`}
             variant="destructive"
             onPress={remove}
           />

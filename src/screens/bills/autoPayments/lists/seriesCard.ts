@@ -1,7 +1,10 @@
 import type { CardListItem } from '@/components/accountCard/CardListItem';
-import { formatSum } from '@/shared/money/money';
+import { formatSum, isKnown } from '@/shared/money/money';
 import type { RecurringPayment } from '@/shared/types/payments';
 import { frequencyCoded } from '../frequencies';
+
+/** A series without a next payment doesn't tell its payee. */
+export const nameOfSeries = ({ trqd }: RecurringPayment) => trqd.payeeNickname || 'Auto-Payment';
 
 /** What a `Card` shows of a series. Its dates stand as the bank wrote them, or as short as a card's. */
 export function seriesCard(series: RecurringPayment, dates: 'asWritten' | 'short') {
@@ -17,8 +20,8 @@ export function seriesCard(series: RecurringPayment, dates: 'asWritten' | 'short
     { label: 'Frequency', value: frequencyCoded(pmtFreq)?.text ?? pmtFreq },
   ];
   return {
-    topLeft: next.payeeNickname,
-    topRight: formatSum(next.txnCurrency, next.amountPaid),
+    topLeft: nameOfSeries(series),
+    topRight: isKnown(next.amountPaid) ? formatSum(next.txnCurrency, next.amountPaid) : undefined,
     listData,
     listDataExpandAtCount: listData.length,
   };
