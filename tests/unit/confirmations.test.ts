@@ -11,7 +11,7 @@ import { PopupModal } from '@/shared/overlays';
 import { createAppStore } from '@/state/store';
 import type { Thunk } from '@/state/thunk';
 import { connectBank } from '../bank/connectBank';
-import { beneficiary, featuresOn, payee, savings, weeklyOrder } from '../samples';
+import { beneficiary, featuresOn, payee, savings } from '../samples';
 
 const bank = connectBank();
 bank.answer('GET /api/payments/recurring/active', { body: [] });
@@ -34,7 +34,7 @@ const endSeries: Thunk<Promise<void>> = async dispatch => {
 test.each<[string, Thunk<Promise<unknown>>, string]>([
   ['a transfer', transfer, 'POST /api/transfer/me-to-you'],
   ['a bill', payBills({ bills: [{ payee: light, source: savings, amount: 5 }], describe: () => [] }), 'POST /api/payment'],
-  ['a new auto-payment', reviewSeries(noValues, savings, weeklyOrder), 'POST /api/payments/recurring'],
+  ['a new auto-payment', reviewSeries({ ...noValues, frequency: 'Weekly' }, light, savings), 'POST /api/payments/recurring'],
   ['the end of an auto-payment', endSeries, 'DELETE /api/payments/recurring/cancel/9'],
   ['a change of a payee', onUpdatePayee({ ...light, merchantId: light.bnfId }), 'PUT /api/payments/payees'],
   ['the deletion of a payee', onDeletePayee(light), 'DELETE /api/payments/payees'],

@@ -1,4 +1,5 @@
 import { compareTexts, sortStringArray } from '../lists';
+import { truncateString } from '../texts/masks';
 import type { Account, CreditCardAccount } from '../types/accounts';
 import type { BillPayee, Merchant } from '../types/payments';
 import { isCard } from './accounts';
@@ -28,6 +29,14 @@ export const findCreditCardInPayeeList = (
 
 /** What tells payees apart: those of credit cards may share one id. */
 export const payeeKey = ({ payeeId, payeeNickname }: BillPayee) => `${payeeId} ${payeeNickname}`;
+
+/** A payee's nickname, with the end of its number where others of these have the same. */
+export function nameAmong(payees: readonly BillPayee[], payee: BillPayee): string {
+  const { payeeNickname: name, merchantFieldMappings } = payee;
+  const number = merchantFieldMappings[0]?.merchantFieldValue;
+  const isShared = payees.filter(({ payeeNickname }) => payeeNickname === name).length > 1;
+  return isShared && number ? `${name} (${truncateString(number)})` : name;
+}
 
 /** What a payee keeps in one of its merchant's fields; of two entries, the first counts. */
 export const getValueFromBillPayeeAccount = (payee: BillPayee, fieldId: string) =>

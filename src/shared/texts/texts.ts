@@ -27,6 +27,8 @@ export const toastMessages = {
 export const checkBalanceAdvice =
   'Please check your account balance to confirm that the transaction was not completed before reattempting.';
 export const noPayeesMessage = 'There are no payees to display.\nPull to refresh or add a payee.';
+export const payeesFailedMessage =
+  'There was an error getting your payees.\nPull to refresh to try again.';
 export const spinnerText = 'One moment please';
 export const portfolioBalance = 'Portfolio Balance';
 export const beforeWeBeginTRNTitle = 'TRN / ID';

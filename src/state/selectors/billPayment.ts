@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { keyOf } from '@/shared/products/accounts';
 import { removeTopUpRecipients } from '@/shared/products/payees';
+import { noPayeesMessage, payeesFailedMessage } from '@/shared/texts/texts';
 import type { AppState } from '../rootReducer';
 import type { PaymentDetail } from '../slices/payments/billPayment';
 import { getSortedAccountsList } from './accountChoices';
@@ -10,6 +11,13 @@ export const selectBillPayees = createSelector(
   [(state: AppState) => state.billPayee.billPayeeAccounts],
   removeTopUpRecipients,
 );
+
+/** What stands in place of the payees; nothing while there are some, or while they are loading. */
+export function explainNoPayees(state: AppState): string | undefined {
+  const { isFetching, error } = state.billPayee;
+  if (isFetching || selectBillPayees(state).length > 0) return undefined;
+  return error ? payeesFailedMessage : noPayeesMessage;
+}
 
 /** The cards and accounts that can pay a bill. */
 export const selectBillSources = createSelector(

@@ -2,7 +2,6 @@ import { StyleSheet, Text, View } from 'react-native';
 import { AccountPicker } from '@/components/accounts/AccountPicker';
 import { Button } from '@/components/buttons/Button';
 import { AmountField } from '@/components/forms/AmountField';
-import { DropdownMenu } from '@/components/forms/DropdownMenu';
 import { FieldFrame } from '@/components/forms/FieldFrame';
 import { Spinner } from '@/components/Spinner';
 import { homeCurrency } from '@/shared/money/currencies';
@@ -29,6 +28,7 @@ import {
 import type { PaymentDetail } from '@/state/slices/payments/billPayment';
 import { acceptPairing } from '../acceptPairing';
 import { withNumberAndBalance } from '../accountNames';
+import { PayeePicker } from '../PayeePicker';
 
 type LineProps = { readonly paymentDetail: PaymentDetail };
 
@@ -114,11 +114,9 @@ function SourceList({ paymentDetail: { index, sourceAccount, destinationAccount 
 
 function PayeeList({ paymentDetail: { index, sourceAccount, destinationAccount } }: LineProps) {
   const dispatch = useAppDispatch();
-  const lines = useAppSelector(selectPaymentDetails);
-  const options = useAppSelector(selectBillPayees).map(payee => ({
-    payee,
-    isDisabled: lines.some(line => isSamePayee(line.destinationAccount, payee)),
-  }));
+  const payees = useAppSelector(selectBillPayees);
+  const paid = useAppSelector(selectPaymentDetails).flatMap(line => line.destinationAccount ?? []);
+  const keys = paid.map(payeeKey);
 
   function choose(payee: BillPayee) {
     if (!acceptPairing(payee, sourceAccount)) return;
@@ -126,21 +124,16 @@ function PayeeList({ paymentDetail: { index, sourceAccount, destinationAccount }
   }
 
   return (
-    <DropdownMenu
-      accessibilityLabel={`Payee of bill ${index + 1}`}
-      options={options}
-      disabled={options.length === 0}
-      handleRenderRowOptionText={({ payee }) => payee.payeeNickname}
-      selectedOption={options.find(({ payee }) => isSamePayee(destinationAccount, payee))}
-      highlightSelectedOption
-      mainAreaDisplayText={destinationAccount?.payeeNickname ?? 'Select Payee'}
-      onSelect={({ payee }) => choose(payee)}
+    <PayeePicker
+      label={`Payee of bill ${index + 1}`}
+      placeholder="Select Payee"
+      payees={payees}
+      chosen={destinationAccount}
+      isDisabled={payee => keys.includes(payeeKey(payee))}
+      onChoose={choose}
     />
   );
 }
-
-const isSamePayee = (chosen: BillPayee | null, payee: BillPayee) =>
-  chosen !== null && payeeKey(chosen) === payeeKey(payee);
 
 const outline = palette.grey.d2d7db;
 

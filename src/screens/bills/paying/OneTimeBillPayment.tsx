@@ -11,13 +11,17 @@ import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { PopupSnackbar } from '@/shared/overlays';
 import { accessibilityHints } from '@/shared/texts/accessibilityHints';
-import { noPayeesMessage } from '@/shared/texts/texts';
 import { figures, PAGE_MARGIN, pageFoot, spacing, text } from '@/shared/theme/theme';
+import type { BillPayee } from '@/shared/types/payments';
 import { getAccounts } from '@/state/actions/accounts/getAccounts';
 import { getBillPayees } from '@/state/actions/payments/billPayee';
 import { addAnotherBill } from '@/state/actions/payments/billPayment';
 import { useAppDispatch, useAppSelector, useIsOffline } from '@/state/hooks';
-import { selectBillSources, selectPaymentDetails } from '@/state/selectors/billPayment';
+import {
+  explainNoPayees,
+  selectBillSources,
+  selectPaymentDetails,
+} from '@/state/selectors/billPayment';
 import { availableBalanceError } from '@/state/selectors/transferFault';
 import type { Thunk } from '@/state/thunk';
 import { payBills } from '../payBills';
@@ -36,7 +40,7 @@ export function OneTimeBillPayment() {
   const lines = useAppSelector(selectPaymentDetails);
   const check = useAppSelector(selectBillsCheck);
   const payees = useBillPayees();
-  const hasNoPayees = useAppSelector(state => payees.length === 0 && !state.billPayee.isFetching);
+  const noPayeesMessage = useAppSelector(explainNoPayees);
 
   useEffect(() => dispatch(loadMissingAccounts), [dispatch]);
   useEffect(() => {
@@ -60,13 +64,13 @@ export function OneTimeBillPayment() {
             isOverdrawn={line.index === check.overdrawnIndex}
           />
         ))}
-        {hasNoPayees ? (
+        {noPayeesMessage ? (
           <Text style={styles.noPayees}>{noPayeesMessage}</Text>
         ) : (
           <AddBillButton isDisabled={lines.length >= mostBills} />
         )}
       </ScrollView>
-      <PaymentBar check={check} />
+      <PaymentBar check={check} payees={payees} />
     </>
   );
 }
@@ -94,7 +98,9 @@ function AddBillButton({ isDisabled }: { readonly isDisabled: boolean }) {
   );
 }
 
-function PaymentBar({ check }: { readonly check: BillsCheck }) {
+type PaymentBarProps = { readonly check: BillsCheck; readonly payees: readonly BillPayee[] };
+
+function PaymentBar({ check, payees }: PaymentBarProps) {
   const dispatch = useAppDispatch();
   const { bills, total, problem } = check;
   const isOffline = useIsOffline();
@@ -108,7 +114,9 @@ function PaymentBar({ check }: { readonly check: BillsCheck }) {
         width={useDimensions().width / 2}
         accessibilityHint={accessibilityHints.SUBMIT_BILL_PAYMENT_BUTTON}
         disabled={isOffline || problem !== undefined}
-        onPress={() => dispatch(payBills({ bills, describe: day => describeBills(check, day) }))}
+        onPress={() =>
+          dispatch(payBills({ bills, describe: day => describeBills(check, payees, day) }))
+        }
       />
     </View>
   );

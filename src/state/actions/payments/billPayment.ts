@@ -1,3 +1,4 @@
+import { isSameCurrency } from '@/shared/products/accounts';
 import type { Account } from '@/shared/types/accounts';
 import type { BillPayee } from '@/shared/types/payments';
 import { creator } from '../../action';
@@ -20,9 +21,13 @@ const changeLines =
     dispatch({ type, payload: lines.map((line, index) => ({ ...line, index })) });
   };
 
-const changeLine = (type: string, index: number, changes: Partial<Line>) =>
+const changeLine = (
+  type: string,
+  index: number,
+  change: (line: PaymentDetail) => Partial<Line>,
+): Thunk =>
   changeLines(type, lines =>
-    lines.map(line => (line.index === index ? { ...line, ...changes } : line)),
+    lines.map(line => (line.index === index ? { ...line, ...change(line) } : line)),
   );
 
 /** Begins a payment of this one bill, whatever was prepared before. */
@@ -38,12 +43,16 @@ export const removeBillPaymentDetail = (index: number) =>
   );
 
 export const setBillPaymentDetailAmount = (amount: number | null, index: number) =>
-  changeLine(actionTypes.SET_BILL_PAYMENT_DETAIL_AMOUNT, index, { amount });
+  changeLine(actionTypes.SET_BILL_PAYMENT_DETAIL_AMOUNT, index, () => ({ amount }));
 
 export const setBillPaymentDetailDestinationAccount = (payee: BillPayee, index: number) =>
-  changeLine(actionTypes.SET_BILL_PAYMENT_DETAIL_DESTINATION_ACCOUNT, index, {
+  changeLine(actionTypes.SET_BILL_PAYMENT_DETAIL_DESTINATION_ACCOUNT, index, () => ({
     destinationAccount: payee,
-  });
+  }));
 
+/** An amount in the last source's currency would be another sum in this one's. */
 export const setBillPaymentDetailSourceAccount = (sourceAccount: Account, index: number) =>
-  changeLine(actionTypes.SET_BILL_PAYMENT_DETAIL_SOURCE_ACCOUNT, index, { sourceAccount });
+  changeLine(actionTypes.SET_BILL_PAYMENT_DETAIL_SOURCE_ACCOUNT, index, line => ({
+    sourceAccount,
+    amount: isSameCurrency(line.sourceAccount, sourceAccount) ? line.amount : 0,
+  }));

@@ -1,11 +1,14 @@
 import { useEffect, useEffectEvent } from 'react';
 import { NextPageButton } from '@/components/buttons/NextPageButton';
+import { FormField } from '@/components/forms/FormField';
 import { formConstants } from '@/shared/formConstants';
 import { keyOf } from '@/shared/products/accounts';
-import { isTopUpMerchant } from '@/shared/products/payees';
+import { isTopUpMerchant, payeeKey } from '@/shared/products/payees';
 import type { Account } from '@/shared/types/accounts';
+import type { BillPayee } from '@/shared/types/payments';
 import { useAppDispatch, useAppSelector, useIsOffline } from '@/state/hooks';
 import { acceptPairing } from '../../acceptPairing';
+import { PayeePicker } from '../../PayeePicker';
 import { acceptNewSeries, reviewSeries } from './reviewSeries';
 import { SeriesForm } from './SeriesForm';
 import { noValues } from './SeriesValues';
@@ -15,9 +18,10 @@ import { useSeriesForm } from './useSeriesForm';
 export function AddRecurringBillPayment() {
   const dispatch = useAppDispatch();
   const series = useSeriesForm(formConstants.addRecurringBillPayment, noValues);
-  const { form, payees, source, order } = series;
+  const { form, payee, source, getOrder } = series;
   const isOffline = useIsOffline();
   const asListed = useAppSelector(state => state.billPayee.billPayeeAccounts);
+  const payees = asListed.filter(({ bnfId }) => !isTopUpMerchant(bnfId));
   const usualSource = useAppSelector(state => state.billPayment.sourceAccount);
 
   // No initial value, so that the form for a second series begins empty.
@@ -26,33 +30,35 @@ export function AddRecurringBillPayment() {
   });
   useEffect(() => preselect(), []);
 
-  function validateAccountPayeeSelection(account: Account | undefined, nickname: string) {
-    if (!dispatch(acceptNewSeries(nickname))) return false;
-    const payee = payees.find(({ payeeNickname }) => payeeNickname === nickname);
-    return acceptPairing(payee, account);
-  }
+  const validateAccountPayeeSelection = (account?: Account, chosen?: BillPayee) =>
+    (!chosen || dispatch(acceptNewSeries(chosen))) && acceptPairing(chosen, account);
+
+  const payeeList = (
+    <PayeePicker
+      label="Payee"
+      placeholder="Select Bill"
+      payees={payees}
+      chosen={payee}
+      onChoose={next =>
+        validateAccountPayeeSelection(source, next) && form.change('payee', payeeKey(next))
+      }
+    />
+  );
 
   return (
     <SeriesForm
       series={series}
       payeeField={{
-        name: 'payee',
-        label: 'Payee',
-        type: 'SELECTLIST',
-        placeholder: 'Select Bill',
-        options: asListed.flatMap(payee =>
-          isTopUpMerchant(payee.bnfId) ? [] : payee.payeeNickname,
-        ),
-        defaultIndex: -1,
-        onChange: nickname => !validateAccountPayeeSelection(source, nickname),
+        type: 'component',
+        component: <FormField primaryLabel="Payee" component={payeeList} />,
       }}
-      acceptSource={account => validateAccountPayeeSelection(account, form.values.payee)}
+      acceptSource={account => validateAccountPayeeSelection(account, payee)}
       footer={
         <NextPageButton
           text="Review"
           withSeparator
-          isDisabled={isOffline || !order}
-          onSubmit={() => order && source && dispatch(reviewSeries(form.values, source, order))}
+          isDisabled={isOffline || !getOrder()}
+          onSubmit={() => payee && source && dispatch(reviewSeries(form.values, payee, source))}
         />
       }
     />

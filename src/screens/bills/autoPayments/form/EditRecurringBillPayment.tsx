@@ -3,6 +3,7 @@ import { usePassedProps } from '@/navigation/sceneContext';
 import { dismissKeyboard } from '@/platform/keyboard/keyboard';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
+import { watchScene } from '@/routing/watchScene';
 import { logEvent } from '@/shared/analytics/analytics';
 import { formConstants } from '@/shared/formConstants';
 import { PopupSnackbar } from '@/shared/overlays';
@@ -13,12 +14,12 @@ import {
   getRecurringBillPayments,
 } from '@/state/actions/payments/recurringBillPayments';
 import { useAppDispatch, useAppSelector, useIsOffline } from '@/state/hooks';
-import { selectBillSources } from '@/state/selectors/billPayment';
+import { selectBillPayees, selectBillSources } from '@/state/selectors/billPayment';
 import type { Thunk } from '@/state/thunk';
 import { acceptPairing } from '../../acceptPairing';
 import { deleteRecurringPayment, logDeletePress } from '../seriesActions';
 import { SeriesForm } from './SeriesForm';
-import { valuesOf } from './SeriesValues';
+import { payeesOf, valuesOf } from './SeriesValues';
 import { useSeriesForm } from './useSeriesForm';
 
 /** Changes the terms of an auto-payment, or ends it. */
@@ -26,17 +27,24 @@ export function EditRecurringBillPayment() {
   const dispatch = useAppDispatch();
   const edited = usePassedProps(sceneNames.EDIT_RECURRING_BILL_PAYMENT).recurringBillPayment;
   const sources = useAppSelector(selectBillSources);
-  const series = useSeriesForm(formConstants.editRecurringBillPayment, valuesOf(edited, sources));
-  const { form, payee, order } = series;
+  const listed = useAppSelector(selectBillPayees);
+  const series = useSeriesForm(
+    formConstants.editRecurringBillPayment,
+    valuesOf(edited, sources, listed),
+  );
+  const { form, payee, getOrder } = series;
   const { reqId } = edited;
   const isOffline = useIsOffline();
-  const isPayeeGone = useAppSelector(
-    ({ billPayee }) => !payee && !billPayee.isFetching && !billPayee.error,
-  );
+
+  function update() {
+    const order = getOrder();
+    return order && reqId && dispatch(updateSeries(reqId, order));
+  }
 
   async function remove() {
+    const hasLeft = watchScene();
     logDeletePress();
-    if (await dispatch(deleteRecurringPayment(edited))) router.pop();
+    if ((await dispatch(deleteRecurringPayment(edited))) && !hasLeft()) router.pop();
   }
 
   return (
@@ -46,13 +54,14 @@ export function EditRecurringBillPayment() {
         name: 'payee',
         label: 'Payee',
         isDisabled: true,
-        hint: isPayeeGone ? 'This payee is no longer among your payees.' : undefined,
+        format: () => edited.trqd.payeeNickname,
+        hint: payee ? undefined : explainMissingPayee(payeesOf(edited, listed).length),
       }}
       acceptSource={account => acceptPairing(payee, account)}
       footer={
         <EditButtons
-          canUpdate={!isOffline && Boolean(order && reqId) && !form.isPristine}
-          onUpdate={() => order && reqId && dispatch(updateSeries(reqId, order))}
+          canUpdate={!isOffline && Boolean(getOrder() && reqId) && !form.isPristine}
+          onUpdate={update}
           onDelete={remove}
         />
       }
@@ -60,9 +69,15 @@ export function EditRecurringBillPayment() {
   );
 }
 
+const explainMissingPayee = (namesakes: number) =>
+  namesakes > 1
+    ? 'Several of your payees have this nickname, so this auto-payment can only be deleted.'
+    : 'This payee is no longer among your payees.';
+
 const updateSeries =
   (reqId: number, order: RecurringPaymentOrder): Thunk<Promise<void>> =>
   async dispatch => {
+    const hasLeft = watchScene();
     logEvent('Update_Recurring_Payment_Button_Pressed');
     dismissKeyboard();
     if (!(await dispatch(editRecurringBillPayment(reqId, order)))) return;
@@ -73,5 +88,5 @@ const updateSeries =
       'Auto-Payment has been updated successfully.',
       PopupSnackbar.Duration.MEDIUM,
     );
-    router.pop();
+    if (!hasLeft()) router.pop();
   };

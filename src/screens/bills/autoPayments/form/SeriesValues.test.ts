@@ -1,8 +1,8 @@
 import { account, card, payee } from '@tests/samples';
 import { autoPayments } from '@/mock/payments/autoPayments';
 import { bankToday } from '@/shared/dates/bankTime';
-import { date } from '@/shared/dates/dates';
-import { orderOf, type SeriesValues, validate, valuesOf } from './SeriesValues';
+import { date, toBankDay } from '@/shared/dates/dates';
+import { fromToday, orderOf, type SeriesValues, validate, valuesOf } from './SeriesValues';
 
 const values: SeriesValues = {
   payee: 'Light',
@@ -43,13 +43,19 @@ test.each([
   });
 });
 
+test('a form that was left open over midnight orders no payment for yesterday', () => {
+  const startDate = bankToday().subtract({ days: 1 });
+  const order = orderOf(fromToday({ ...values, startDate }), payee(7, 'Light'), card);
+  expect(order?.startDate).toBe(toBankDay(bankToday()));
+});
+
 test.each([
   ['June 25, 2099', date('2099-06-25')],
   ['June 25, 2023', bankToday()],
   ['soon', bankToday()],
 ])('a series next paid on "%s" is edited from a whole day that is not past', (next, day) => {
   const starts = autoPayments().map(
-    series => valuesOf({ ...series, trqd: { ...series.trqd, date: next } }, []).startDate,
+    series => valuesOf({ ...series, trqd: { ...series.trqd, date: next } }, [], []).startDate,
   );
   expect(starts[0]?.timestamp).toBe(day.timestamp);
 });
@@ -60,7 +66,26 @@ test.each([
   ['an account that is gone', '3', ''],
 ])('a series paid from %s is edited with no other source', (_, accNo, chosen) => {
   const [values] = autoPayments().map(series =>
-    valuesOf({ ...series, trqd: { ...series.trqd, accNo } }, [account('1'), account('2'), card]),
+    valuesOf(
+      { ...series, trqd: { ...series.trqd, accNo } },
+      [account('1'), account('2'), card],
+      [],
+    ),
   );
   expect(values?.account).toBe(chosen);
+});
+
+test.each([
+  ['the one of its name', ['NWC', 'Light'], '0 NWC'],
+  ['neither of two namesakes', ['NWC', 'NWC'], ''],
+  ['nobody, once its payee is gone', ['Light'], ''],
+])('a series pays %s', (_, names, chosen) => {
+  const [values] = autoPayments().map(series =>
+    valuesOf(
+      series,
+      [],
+      names.map((name, id) => payee(id, name)),
+    ),
+  );
+  expect(values?.payee).toBe(chosen);
 });

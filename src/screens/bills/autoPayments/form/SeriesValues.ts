@@ -3,13 +3,14 @@ import { bankToday } from '@/shared/dates/bankTime';
 import { type DateValue, readDay, toBankDay } from '@/shared/dates/dates';
 import { convertStringToFloat, formatMoney } from '@/shared/money/money';
 import { isCard, keyOf, numberOf } from '@/shared/products/accounts';
+import { payeeKey } from '@/shared/products/payees';
 import type { Account } from '@/shared/types/accounts';
 import type { BillPayee, RecurringPayment, RecurringPaymentOrder } from '@/shared/types/payments';
 import { frequencyCalled, frequencyCoded } from '../frequencies';
 
 /** An auto-payment as its form holds it. */
 export type SeriesValues = {
-  /** The nickname, by which alone the bank's list names a series' payee. */
+  /** The key of the payee. */
   payee: string;
   /** The key of the source. */
   account: string;
@@ -32,13 +33,22 @@ export const noValues: SeriesValues = {
   endDate: null,
 };
 
+/** The bank's list names a series' payee by nickname alone, which may fit several, or none any more. */
+export const payeesOf = ({ trqd }: RecurringPayment, payees: readonly BillPayee[]) =>
+  payees.filter(({ payeeNickname }) => payeeNickname === trqd.payeeNickname);
+
 /** A series goes on from its next payment, but from no day that is past. */
-export function valuesOf(series: RecurringPayment, sources: readonly Account[]): SeriesValues {
+export function valuesOf(
+  series: RecurringPayment,
+  sources: readonly Account[],
+  payees: readonly BillPayee[],
+): SeriesValues {
   const { trqd: next } = series;
+  const [payee, ...namesakes] = payeesOf(series, payees);
   const source = sources.find(account => numberOf(account) === next.accNo);
   const nextDay = readDay(next.date);
   return {
-    payee: next.payeeNickname,
+    payee: payee && namesakes.length === 0 ? payeeKey(payee) : '',
     account: source ? keyOf(source) : '',
     amount: formatMoney(next.amountPaid),
     frequency: frequencyCoded(series.pmtFreq)?.text ?? '',
@@ -70,6 +80,10 @@ function countProblem(typed: string) {
   if (Number(typed) < 1) return 'Installments must be greater than or equal to 1';
   return Number(typed) > 10_000 ? 'Installments must be less than or equal to 10000' : undefined;
 }
+
+/** As the bank can take them now: a form that was left open over midnight may begin yesterday. */
+export const fromToday = (values: SeriesValues): SeriesValues =>
+  values.startDate?.isBefore(bankToday()) ? { ...values, startDate: bankToday() } : values;
 
 /** What goes to the bank; nothing while the payee, the source or the frequency is unknown. */
 export function orderOf(

@@ -2,20 +2,23 @@ import { Review } from '@/components/dialogs/Review';
 import { dismissKeyboard } from '@/platform/keyboard/keyboard';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
+import { watchScene } from '@/routing/watchScene';
 import { logEvent } from '@/shared/analytics/analytics';
 import { formatSum } from '@/shared/money/money';
 import { PopupModal, PopupSnackbar } from '@/shared/overlays';
+import { nameAmong } from '@/shared/products/payees';
 import type { Account } from '@/shared/types/accounts';
-import type { RecurringPaymentOrder } from '@/shared/types/payments';
+import type { BillPayee } from '@/shared/types/payments';
 import { serverError } from '@/state/actions/global/global';
 import { known } from '@/state/actions/load';
 import {
   addRecurringBillPayment,
   getRecurringBillPayments,
 } from '@/state/actions/payments/recurringBillPayments';
+import { selectBillPayees } from '@/state/selectors/billPayment';
 import type { Thunk } from '@/state/thunk';
 import { kindOf, withNumber } from '../../accountNames';
-import type { SeriesValues } from './SeriesValues';
+import { fromToday, orderOf, type SeriesValues } from './SeriesValues';
 import { scheduleOf } from './schedule';
 
 const note =
@@ -23,10 +26,10 @@ const note =
 
 /** A payee has one series at most. Whoever chooses another is told. */
 export const acceptNewSeries =
-  (nickname: string): Thunk<boolean> =>
+  ({ payeeNickname }: BillPayee): Thunk<boolean> =>
   (_, getState) => {
     const { recurringPayments } = getState().recurringBillPayments;
-    const hasSeries = recurringPayments.some(({ trqd }) => trqd.payeeNickname === nickname);
+    const hasSeries = recurringPayments.some(({ trqd }) => trqd.payeeNickname === payeeNickname);
     if (hasSeries) {
       PopupSnackbar.show(
         'This payee already has an active auto-payment configured.',
@@ -38,18 +41,23 @@ export const acceptNewSeries =
 
 /** Shows the series, orders it once it is confirmed, and opens its receipt. */
 export const reviewSeries =
-  (values: SeriesValues, source: Account, order: RecurringPaymentOrder): Thunk<Promise<void>> =>
-  async dispatch => {
-    const { payee, frequency } = values;
+  (typed: SeriesValues, payee: BillPayee, source: Account): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const hasLeft = watchScene();
     // An order whose outcome was unknown may have been carried out.
     const running = await dispatch(known(getRecurringBillPayments, { loader: true }));
     if (!running.ok && running.reason === 'failed') dispatch(serverError());
-    if (!running.ok || !dispatch(acceptNewSeries(payee))) return;
+    if (!running.ok || hasLeft() || !dispatch(acceptNewSeries(payee))) return;
 
+    const values = fromToday(typed);
+    const order = orderOf(values, payee, source);
+    if (!order) return;
+    const name = nameAmong(selectBillPayees(getState()), payee);
+    const { frequency } = values;
     const { amount, txnCurrency: currency } = order;
     const schedule = scheduleOf(values);
     const lines = Object.entries({
-      'Payee Nickname': payee,
+      'Payee Nickname': name,
       From: withNumber(kindOf(source), source),
       Amount: formatSum(currency, amount),
       Frequency: frequency,
@@ -68,7 +76,7 @@ export const reviewSeries =
     if (!isConfirmed || !(await dispatch(addRecurringBillPayment(order)))) return;
 
     logEvent('Add_Recurring_Payment_Success');
-    const recurringPayment = { payee, frequency, amount, currency, ...schedule };
+    const recurringPayment = { payee: name, frequency, amount, currency, ...schedule };
     router.push(sceneNames.TRANSACTION_SUMMARY, {
       transactionType: 'autoPayment',
       summaryData: [{ status: 'Success', recurringPayment }],

@@ -6,11 +6,13 @@ test.each([
   ['Daily', '2025-01-01', '2025-01-01', 1],
   ['Weekly', '2025-01-01', '2025-01-14', 2],
   ['Weekly', '2025-01-01', '2025-01-15', 3],
-  ['Monthly', '2025-02-01', '2025-03-01', 1],
-  ['Quarterly', '2025-01-01', '2025-04-01', 1],
-  ['Quarterly', '2025-04-01', '2025-07-01', 2],
+  ['Monthly', '2025-02-01', '2025-03-01', 2],
+  ['Monthly', '2025-01-31', '2025-02-28', 2],
+  ['Monthly', '2025-01-31', '2025-03-30', 2],
+  ['Quarterly', '2025-01-01', '2025-04-01', 2],
   ['Half Yearly', '2025-01-01', '2026-01-01', 3],
   ['Yearly', '2025-01-01', '2025-12-31', 1],
+  ['Yearly', '2025-01-01', '2045-01-01', 21],
 ])('%s from %s to %s is paid %d times', (frequency, start, end, count) => {
   const days = { startDate: date(start), endDate: date(end) };
   const schedule = scheduleOf({ ...noValues, frequency, endPeriod: 'End Date', ...days });

@@ -25,20 +25,24 @@ export function scheduleOf(values: SeriesValues): Schedule {
   };
 }
 
-function getExpectedEndDate({ startDate, frequency, installments }: SeriesValues) {
+const getExpectedEndDate = (values: SeriesValues) =>
+  Number(values.installments) < 1 ? null : getPaymentDay(values, Number(values.installments));
+
+function getPaymentDay({ startDate, frequency }: SeriesValues, count: number) {
   const step = frequencyCalled(frequency)?.step;
-  if (!startDate || !step || Number(installments) < 1) return null;
+  if (!startDate || !step) return null;
   // In one step, so that a short month on the way doesn't shorten the last day.
-  const [count, unit] = step;
-  return startDate.add({ [unit]: count * (Number(installments) - 1) });
+  const [length, unit] = step;
+  return startDate.add({ [unit]: length * (count - 1) });
 }
 
-function getExpectedNumberOfInstallments({ startDate, frequency }: SeriesValues, end: DateValue) {
-  const period = frequencyCalled(frequency)?.days;
-  if (!startDate || !period) return null;
-  // Rounded, as a day lacks an hour where the clocks change.
-  const days = Math.round(end.difference(startDate, null, 'days'));
-  return Math.floor(days / period) + 1;
+function getExpectedNumberOfInstallments(values: SeriesValues, end: DateValue) {
+  const longestStep = frequencyCalled(values.frequency)?.days;
+  if (!values.startDate || !longestStep) return null;
+  // So many fit in any case; from there on the calendar is asked.
+  let count = Math.floor(end.difference(values.startDate, null, 'days') / longestStep);
+  while (getPaymentDay(values, count + 1)?.isSameOrBefore(end)) count += 1;
+  return count;
 }
 
 /** The series in one sentence, once all of it is known. */

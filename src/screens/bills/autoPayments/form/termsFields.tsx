@@ -4,14 +4,15 @@ import { numberMask } from '@/components/forms/masks';
 import { bankToday } from '@/shared/dates/bankTime';
 import { PopupModal } from '@/shared/overlays';
 import { frequencies } from '../frequencies';
-import type { SeriesValues } from './SeriesValues';
+import type { SeriesFormState } from './useSeriesForm';
 
 /** How much a series pays, how often, and from when to when. */
 export function termsFields(
-  { startDate, endDate, endPeriod }: SeriesValues,
+  form: SeriesFormState['form'],
   currency: string | undefined,
   revealEnd: () => undefined,
 ): readonly ActionFormField[] {
+  const { startDate, endDate, endPeriod } = form.values;
   const lastDay = bankToday().add({ years: 20 });
 
   const installmentsField: ActionFormField = {
@@ -70,7 +71,11 @@ export function termsFields(
         rightButton: { text: 'End Date' },
         icon: <InfoIcon onPress={() => PopupModal.show('RecurringBillPaymentEndPeriod')} />,
       },
-      onChange: revealEnd,
+      onChange(next) {
+        // Given up, it must not go on limiting the start.
+        if (next === 'Installments') form.change('endDate', null);
+        return revealEnd();
+      },
     },
     ...(endPeriod === 'Installments' ? [installmentsField] : []),
     ...(endPeriod === 'End Date' ? [endDateField] : []),

@@ -1,10 +1,11 @@
 import { useEntryForm } from '@/components/forms/useEntryForm';
 import type { FormName } from '@/shared/formConstants';
 import { keyOf } from '@/shared/products/accounts';
+import { payeeKey } from '@/shared/products/payees';
 import { useAppSelector } from '@/state/hooks';
 import { selectBillSources } from '@/state/selectors/billPayment';
 import { useBillPayees } from '../../useBillPayees';
-import { orderOf, type SeriesValues, validate } from './SeriesValues';
+import { fromToday, orderOf, type SeriesValues, validate } from './SeriesValues';
 
 /** The form of an auto-payment, with the payee and the source that its values stand for. */
 export function useSeriesForm(name: FormName, initialValues: SeriesValues) {
@@ -13,12 +14,12 @@ export function useSeriesForm(name: FormName, initialValues: SeriesValues) {
   const sources = useAppSelector(selectBillSources);
 
   const { values } = form;
-  const payee = payees.find(({ payeeNickname }) => payeeNickname === values.payee);
+  const payee = payees.find(listed => payeeKey(listed) === values.payee);
   const source = sources.find(account => keyOf(account) === values.account);
-  /** There is one only while it can be sent. */
-  const order = form.isValid ? orderOf(values, payee, source) : undefined;
+  /** There is one only while it can be sent. It is read on the press, as a day may have passed since. */
+  const getOrder = () => (form.isValid ? orderOf(fromToday(values), payee, source) : undefined);
 
-  return { form, payees, sources, payee, source, order };
+  return { form, sources, payee, source, getOrder };
 }
 
 export type SeriesFormState = ReturnType<typeof useSeriesForm>;

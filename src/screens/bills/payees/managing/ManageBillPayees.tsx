@@ -7,17 +7,18 @@ import { compareTexts } from '@/shared/lists';
 import { nicknameTitle } from '@/shared/products/nicknames';
 import { payeeKey, removeTopUpRecipients } from '@/shared/products/payees';
 import { accessibilityHints } from '@/shared/texts/accessibilityHints';
-import { noPayeesMessage } from '@/shared/texts/texts';
 import { text } from '@/shared/theme/theme';
 import type { BillPayee } from '@/shared/types/payments';
 import { getBillPayees } from '@/state/actions/payments/billPayee';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { explainNoPayees } from '@/state/selectors/billPayment';
 import { onDeletePayee, openEditPayee } from './changePayee';
 
 /** The payees of bills, of which one is chosen to be edited or deleted. */
 export function ManageBillPayees() {
   const dispatch = useAppDispatch();
   const { billPayeeAccounts, isFetching } = useAppSelector(state => state.billPayee);
+  const noPayeesMessage = useAppSelector(explainNoPayees);
   const [selectedKey, setSelectedKey] = useState<string>();
   const payees = removeTopUpRecipients(billPayeeAccounts).sort((a, b) =>
     compareTexts(a.payeeNickname, b.payeeNickname),
@@ -30,7 +31,7 @@ export function ManageBillPayees() {
       entries={payees}
       keyOf={payeeKey}
       renderCard={(payee, choice) => <PayeeCard payee={payee} {...choice} />}
-      empty={isFetching ? null : <Text style={styles.empty}>{noPayeesMessage}</Text>}
+      empty={<Text style={styles.empty}>{noPayeesMessage}</Text>}
       refreshControl={
         <PullToRefresh refreshing={isFetching} onRefresh={() => dispatch(getBillPayees())} />
       }
