@@ -1,5 +1,6 @@
 import { payee } from '@tests/samples';
 import { createAppStore } from '../store';
+import { checkFeature } from './configuration/features';
 import { behindLoader } from './global/loader';
 import { setTraceId } from './global/startUp';
 import { known } from './load';
@@ -7,7 +8,11 @@ import { getBillPayeesQuietly } from './payments/billPayee';
 import { deletePayee } from './payments/payees';
 import { logout } from './session/logout';
 
-const mockBank = { getBillPayees: jest.fn(), deletePayee: jest.fn() };
+const mockBank = {
+  getBillPayees: jest.fn(),
+  deletePayee: jest.fn(),
+  getToggledFeatures: jest.fn(),
+};
 jest.mock('./openApi', () => ({ openApi: async () => mockBank }));
 
 /** Answers that come when the test says so, in any order. */
@@ -67,6 +72,36 @@ test('a decision joins the load that runs, takes its answer later, and repeats o
   void ask();
   await settle();
   expect(answers).toHaveLength(3);
+});
+
+test('whoever has pressed is told of a failure, unless they have logged out meanwhile', async () => {
+  const answers = heldBack();
+  const press = () => store.dispatch(known(getBillPayeesQuietly, { loader: true }));
+  for (const isLoggedOut of [false, true]) {
+    const outcome = press();
+    await settle();
+    if (isLoggedOut) store.dispatch(logout());
+    answers.at(-1)?.(new Error('lost'));
+    await outcome;
+    expect(store.getState().global.serverError).toBe(!isLoggedOut);
+  }
+});
+
+test('a feature that the next customer has decides nothing for the last one', async () => {
+  const answers: ((toggles: object[]) => void)[] = [];
+  mockBank.getToggledFeatures.mockImplementation(
+    () => new Promise(resolve => void answers.push(resolve)),
+  );
+  const isOn = store.dispatch(checkFeature('transfers'));
+  await settle();
+  store.dispatch(logout());
+  await settle();
+  for (const answer of answers.reverse()) {
+    answer([{ featureName: 'transfers', android: true, ios: true }]);
+    await settle();
+  }
+  expect(store.getState().appFeatures.toggledFeatures).toHaveLength(1);
+  expect(await isOn).toBe(false);
 });
 
 test('the loader stays until the last work is done, and a logout takes it away', async () => {

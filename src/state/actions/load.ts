@@ -2,12 +2,16 @@ import type { BankApi } from '@/networkRequests/BankApi';
 import type { RequestGroup } from '../action';
 import type { AppState } from '../rootReducer';
 import type { Thunk } from '../thunk';
+import { serverError } from './global/global';
 import { behindLoader } from './global/loader';
 import { type Options, type Outcome, request } from './request';
 import { watchSession } from './watchSession';
 
 type Answering<Answer> = Thunk<Promise<Outcome<Answer>>>;
-type Manner = { readonly loader?: boolean };
+type Manner = {
+  /** For a press: the loader covers the app while it waits, and a failure is told. */
+  readonly loader?: boolean;
+};
 
 export type Load<Answer> = (() => Answering<Answer>) & {
   readonly known: (manner: Manner) => Answering<Answer>;
@@ -51,7 +55,11 @@ export function load<Answer>(
       const question = isOver || latest?.phase === 'failed' ? undefined : latest;
       if (question?.phase === 'answered') return question.outcome;
       const wait = () => question?.outcome ?? dispatch(get());
-      return loader ? dispatch(behindLoader(wait)) : wait();
+      if (!loader) return wait();
+      return dispatch(behindLoader(wait)).then(outcome => {
+        if (!outcome.ok && outcome.reason === 'failed') dispatch(serverError());
+        return outcome;
+      });
     };
 
   return Object.assign(get, { known });

@@ -22,7 +22,8 @@ export const checkAccount =
   (accountKey: string, afterAction: () => Action): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     if (!findAccount(getState(), accountKey)) {
-      await dispatch(known(getFinacleAccounts, { loader: true }));
+      const { ok } = await dispatch(known(getFinacleAccounts, { loader: true }));
+      if (!ok) return;
     }
     const account = findAccount(getState(), accountKey);
     if (!account) return void dispatch(serverError());

@@ -4,7 +4,6 @@ import { type DialogEntry, PopupModal } from '@/shared/overlays';
 import { actionTypes } from '../../actionTypes';
 import { selectIsFeatureAvailable } from '../../selectors/features';
 import type { Thunk } from '../../thunk';
-import { serverError } from '../global/global';
 import { known, load } from '../load';
 
 export const getToggledFeatures = load(
@@ -23,9 +22,8 @@ const askForFeature =
     manner: { loader?: boolean },
   ): Thunk<Promise<boolean | undefined>> =>
   async (dispatch, getState) => {
-    const isTold = () => getState().appFeatures.toggledFeatures !== null;
-    if (!isTold()) await dispatch(known(getToggledFeatures, manner));
-    if (!isTold()) return undefined;
+    const isTold = getState().appFeatures.toggledFeatures !== null;
+    if (!isTold && !(await dispatch(known(getToggledFeatures, manner))).ok) return undefined;
     return features.some(feature => selectIsFeatureAvailable(getState(), feature));
   };
 
@@ -46,7 +44,6 @@ export const requireFeature =
     const isOn = await dispatch(askForFeature([features].flat(), { loader: true }));
     if (hasLeft()) return false;
     if (isOn === false) PopupModal.show(notice);
-    if (isOn === undefined) dispatch(serverError());
     return isOn === true;
   };
 
