@@ -67,15 +67,14 @@ const config: ExpoConfig = {
     bundleIdentifier: id,
     buildNumber,
     userInterfaceStyle: 'light',
+    // Connections, key stores and RSA for the customer's own secrets are all exempt.
+    config: { usesNonExemptEncryption: false },
     infoPlist: {
       LSApplicationQueriesSchemes: otherApps.iosSchemes,
       NSPhotoLibraryAddUsageDescription: 'ZAV saves a receipt to your photos when you ask for it.',
       NSPhotoLibraryUsageDescription: 'ZAV uses your photos when you share a receipt as a picture.',
       NSAppleMusicUsageDescription:
         'ZAV uses your media library only to attach a file that you choose.',
-      // Saved statements are found in the Files app.
-      UIFileSharingEnabled: true,
-      LSSupportsOpeningDocumentsInPlace: true,
       ...(hasFirebase.ios && { UIBackgroundModes: ['remote-notification'] }),
     },
     ...(hasFirebase.ios && {
@@ -135,6 +134,7 @@ const config: ExpoConfig = {
     ],
     './plugins/withLightTheme',
     './plugins/withBankRequests',
+    './plugins/withPods',
     './plugins/withFirebase',
   ],
 };

@@ -45,8 +45,27 @@ function describeProjects(systems) {
     before(() => writeProjects(folder, systems));
     after(() => fs.rmSync(folder, { recursive: true }));
 
-    test('the pods can be installed: Firebase comes as one of them', () => {
+    test('the pods can be installed: Firebase comes as one of them, without tracking anybody', () => {
       assert.match(read('ios/Podfile'), /^\$RNFirebaseDisableSPM = true$.*^target /ms);
+      assert.match(
+        read('ios/Podfile'),
+        /^\$RNFirebaseAnalyticsWithoutAdIdSupport = true$.*^target /ms,
+      );
+    });
+
+    test("React Native's pod is not looked up by its former name, which a stranger holds", () => {
+      const [, path] = read('ios/Podfile').match(
+        /^target .*^ *pod 'React-Codegen', :path => '(.+?)'/ms,
+      );
+      const pod = JSON.parse(read(join('ios', path, 'React-Codegen.podspec.json')));
+      assert.equal(pod.name, 'React-Codegen');
+      // A pod that holds nothing is refused.
+      assert.deepEqual(pod.dependencies, { ReactCodegen: [] });
+    });
+
+    test('iOS shows no folder of the app to others, and the store has no question on encryption', () => {
+      assert.doesNotMatch(infoPlist(), /UIFileSharingEnabled|LSSupportsOpeningDocumentsInPlace/);
+      assert.match(infoPlist(), /ITSAppUsesNonExemptEncryption<\/key>\s*<false/);
     });
 
     test('iOS starts the app in a scene', () => {
