@@ -42,7 +42,7 @@ async function chooseFolder(account: Account, statement: Statement, base64: stri
 const mayStore = (): Thunk<Promise<boolean>> => async dispatch => {
   let { storage } = await permissions.check(['storage']);
   if (storage === 'denied') ({ storage } = await permissions.request(['storage']));
-  else if (storage === 'blocked') dispatch(toggleActiveModal('StoragePermission'));
+  if (storage === 'blocked') dispatch(toggleActiveModal('StoragePermission'));
   return storage === 'granted';
 };
 
