@@ -1,4 +1,6 @@
-import { type DeepLink, deepLinkMatcher } from './deepLinks';
+import { act, renderHook } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { type DeepLink, deepLinkMatcher, useDeepLinks } from './deepLinks';
 
 const heard: DeepLink[] = [];
 const hear = (link: DeepLink) => void heard.push(link);
@@ -40,4 +42,15 @@ test('every route that matches is called, and a removed one no more', () => {
   deepLinkMatcher.removeRoute('/pay');
   deepLinkMatcher.evaluateUrl('jzav://pay');
   expect(heard).toHaveLength(3);
+});
+
+test('the link that opened the app reaches its route, though iOS denies that any app could open it', async () => {
+  deepLinkMatcher.resetSchemes();
+  deepLinkMatcher.addRoute('/pay/:id', hear);
+  jest.mocked(Linking.getInitialURL).mockResolvedValueOnce('jzav://pay/42');
+  jest.mocked(Linking.canOpenURL).mockResolvedValue(false);
+
+  renderHook(useDeepLinks);
+  await act(async () => {});
+  expect(heard).toEqual([{ scheme: 'jzav://', path: '/pay/42', id: '42' }]);
 });

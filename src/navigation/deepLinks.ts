@@ -87,17 +87,11 @@ function readParameters(
   return { ...Object.fromEntries(named.reverse()), path: matched };
 }
 
-async function handleOpenURL({ url }: { readonly url: string }) {
-  try {
-    if (await Linking.canOpenURL(url)) deepLinkMatcher.evaluateUrl(url);
-  } catch {
-    // A link that can't be read opens the app and does nothing else.
-  }
-}
+const handleOpenURL = ({ url }: { readonly url: string }) => deepLinkMatcher.evaluateUrl(url);
 
 async function openInitialLink() {
   const url = await Linking.getInitialURL().catch(() => null);
-  if (url) await handleOpenURL({ url });
+  if (url) handleOpenURL({ url });
 }
 
 /** Hands on the link that opened the app, and those that arrive while it runs. */

@@ -9,7 +9,7 @@ export interface AnalyticsService {
   setUserId(id: string): void;
 }
 
-// Loading it throws in a build that was made without the service.
+// It loads in every build; in one that was made without the service, `getAnalytics` throws.
 const loadService = () => import('@react-native-firebase/analytics');
 
 type Service = Awaited<ReturnType<typeof loadService>>;

@@ -28,7 +28,7 @@ const permitted: Record<PermissionState, boolean | null> = {
   other: null,
 };
 
-// Loading it throws in a build that was made without the service.
+// It loads in every build; in one that was made without the service, `getMessaging` throws.
 const loadService = () => import('@react-native-firebase/messaging');
 
 type Service = Awaited<ReturnType<typeof loadService>>;
