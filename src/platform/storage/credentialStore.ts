@@ -18,8 +18,9 @@ export function credentialStore(storage: KeyValueStorage): CredentialStore {
   return {
     async read() {
       const record = await storage.get(key);
-      if (record === null) return null;
-      return isCredentials(record) ? record : undefined;
+      if (!isCredentials(record)) return record === null ? null : undefined;
+      // Half of them is as good as nothing.
+      return record.username && record.password ? record : null;
     },
     replace: ({ username, password }) => storage.set(key, { username, password }),
     remove: () => storage.remove(key),

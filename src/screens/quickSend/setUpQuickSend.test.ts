@@ -8,7 +8,7 @@ import { sceneNames } from '@/routing/sceneNames';
 import { PopupModal } from '@/shared/overlays';
 import { appAuthToken } from '@/shared/session/appToken';
 import { readQuickSendUsername } from '@/shared/storage/quickSendStore';
-import { setBiometryAuthenticationStatus } from '@/state/actions/global/global';
+import { setBiometricLogin } from '@/state/actions/auth/biometricLogin';
 import { actionTypes } from '@/state/actionTypes';
 import { createAppStore } from '@/state/store';
 import { setUpQuickSend } from './setUpQuickSend';
@@ -48,8 +48,10 @@ async function setUp({ kept, typed, isLoggedIn, cancels }: Phone) {
     await openSession('jane');
     dispatch({ type: actionTypes.SET_CRM_ID, payload: 'jane' });
   }
-  if (kept) await credentials.replace(kept);
-  dispatch(setBiometryAuthenticationStatus(true));
+  if (kept) {
+    await credentials.replace(kept);
+    await dispatch(setBiometricLogin(true));
+  }
 
   jest.spyOn(PopupModal, 'ask').mockResolvedValue('yes');
   jest.spyOn(PopupModal, 'askForFields').mockImplementation(async dialog => {

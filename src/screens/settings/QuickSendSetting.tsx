@@ -1,12 +1,13 @@
 import { images } from '@/assets/images/images';
 import { disableQuickSend } from '@/state/actions/quickSend/switchQuickSend';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { selectOwnsQuickSend } from '@/state/selectors/quickSend';
 import { setUpQuickSend } from '../quickSend/setUpQuickSend';
 import { SettingsGroup, SwitchRow } from './SettingsRow';
 
 export function QuickSendSetting() {
   const dispatch = useAppDispatch();
-  const isOn = useAppSelector(state => state.quickSend.isEnabled === true);
+  const isOn = useAppSelector(selectOwnsQuickSend);
 
   return (
     <SettingsGroup>

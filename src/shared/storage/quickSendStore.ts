@@ -20,8 +20,17 @@ export type KeptForQuickSend = {
   readonly frequentRequestBeneficiaries: readonly CountedBeneficiary[];
 };
 
-const isAccount = (value: unknown): value is BankAccount =>
+type KeptAccount = BankAccount & { readonly crmid?: unknown };
+
+const isAccount = (value: unknown): value is KeptAccount =>
   isRecord(value) && typeof value.accountNumber === 'string' && value.accountNumber !== '';
+
+/** Earlier versions of the app kept its owner as `crmid`. */
+function readAccount(value: unknown): BankAccount | null {
+  if (!isAccount(value)) return null;
+  const { crmid, ...account } = value;
+  return { ...account, crmId: account.crmId || String(crmid ?? '') };
+}
 
 const isBeneficiary = (value: unknown): value is CountedBeneficiary =>
   isRecord(value) && typeof value.beneficiaryAccount === 'string';
@@ -40,7 +49,7 @@ export async function readQuickSend(): Promise<KeptForQuickSend> {
   ]);
   return {
     isEnabled,
-    quickSendAccount: isAccount(account) ? account : null,
+    quickSendAccount: readAccount(account),
     zavBeneficiaries,
     frequentTransferZavBeneficiaries: sentTo,
     frequentRequestBeneficiaries: asked,

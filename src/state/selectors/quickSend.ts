@@ -1,5 +1,19 @@
+import type { BankAccount } from '@/shared/types/accounts';
 import type { AppState } from '../rootReducer';
 
+/** Whether an account that the phone has kept is this customer's. Without an owner, their own list tells. */
+export const selectOwnsAccount = (
+  { auth, finacleAccounts }: AppState,
+  { crmId, accountNumber }: BankAccount,
+): boolean =>
+  crmId
+    ? crmId === auth.crmId
+    : finacleAccounts.allAccounts.some(own => own.accountNumber === accountNumber);
+
 /** Whether Quick Send is on, and was set up by the customer whose session this is. */
-export const selectOwnsQuickSend = ({ quickSend, auth }: AppState): boolean =>
-  quickSend.isEnabled === true && quickSend.quickSendAccount?.crmId === auth.crmId;
+export function selectOwnsQuickSend(state: AppState): boolean {
+  const { isEnabled, quickSendAccount } = state.quickSend;
+  return (
+    isEnabled === true && quickSendAccount !== null && selectOwnsAccount(state, quickSendAccount)
+  );
+}

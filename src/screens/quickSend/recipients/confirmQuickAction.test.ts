@@ -1,11 +1,14 @@
 import { connectBank } from '@tests/bank/connectBank';
 import { newSession } from '@tests/bank/ordinaryDay';
 import { beneficiary, featuresOn, savings } from '@tests/samples';
+import { customer } from '@/mock/customer';
 import { developmentSettings } from '@/platform/developmentSettings';
 import { credentials } from '@/platform/storage/secureStorage';
 import { PopupModal } from '@/shared/overlays';
-import { storeQuickSend } from '@/shared/storage/quickSendStore';
+import { readQuickSend, storeQuickSend } from '@/shared/storage/quickSendStore';
+import { storeDataToAsyncStorage } from '@/shared/storage/storage';
 import { setBiometricLogin } from '@/state/actions/auth/biometricLogin';
+import { rememberUsername, saveUsername } from '@/state/actions/auth/username';
 import { setBiometryType } from '@/state/actions/global/global';
 import { createAppStore } from '@/state/store';
 import { confirmQuickAction, logInForQuickAction } from './confirmQuickAction';
@@ -18,7 +21,7 @@ const paul = { username: 'paul', password: 'stored' };
 const typed = { username: 'jane', password: 'typed' };
 const draft: QuickDraft = {
   quickAction: 'QUICK_SEND',
-  source: savings,
+  source: { ...savings, crmId: customer.crmId },
   recipient: beneficiary(7, 'May'),
   amount: 5,
   currency: 'JMD',
@@ -46,6 +49,34 @@ test.each([
   const dispatch = await openPhone(kept);
 
   expect(await dispatch(confirmQuickAction(draft))).toEqual(confirmation);
+});
+
+test("without the sensor its owner's password is asked for, whoever logged in last", async () => {
+  const ask = jest.spyOn(PopupModal, 'askForFields').mockResolvedValue({ button: 'no' });
+  const dispatch = await openPhone(paul);
+  dispatch(rememberUsername(true));
+  dispatch(saveUsername(paul.username));
+
+  await dispatch(confirmQuickAction(draft));
+  const question = ask.mock.lastCall?.[1](() => {});
+  expect(question?.props).toMatchObject({ knownUsername: jane.username });
+});
+
+test.each([
+  ['its owner', { crmId: customer.crmId }, true],
+  ['the owner whom an earlier app has noted', { crmid: customer.crmId }, true],
+  ['another than that', { crmid: '8' }, false],
+  ['whoever has the account, where no owner is noted', { accountNumber: 'theirs' }, true],
+  ['nobody else', {}, false],
+])('a session may send from the account of %s', async (_, kept, maySend) => {
+  bank.answer('POST /api/login', newSession());
+  bank.answer('GET /api/accounts/finacle', { body: [{ ...savings, accountNumber: 'theirs' }] });
+  const dispatch = await openPhone(paul);
+  await storeDataToAsyncStorage('quickSendAccount', { ...savings, ...kept });
+  const source = (await readQuickSend()).quickSendAccount ?? savings;
+
+  const confirmation = { credentials: typed, isBySensor: false };
+  expect(await dispatch(logInForQuickAction({ ...draft, source }, confirmation))).toBe(maySend);
 });
 
 test.each([

@@ -4,11 +4,13 @@ import { logEvent } from '@/shared/analytics/analytics';
 import { statusOf } from '@/shared/errors';
 import { PopupModal } from '@/shared/overlays';
 import { readQuickSendUsername } from '@/shared/storage/quickSendStore';
+import { getFinacleAccounts } from '@/state/actions/accounts/getAccounts';
 import { checkForUpdates } from '@/state/actions/configuration/checkForUpdates';
 import { requireFeature } from '@/state/actions/configuration/features';
-import { setBiometryAuthenticationStatus } from '@/state/actions/global/global';
+import { serverError, setBiometryAuthenticationStatus } from '@/state/actions/global/global';
 import { quickSendLogin } from '@/state/actions/quickSend/quickSendLogin';
 import { endSession } from '@/state/actions/session/logout';
+import { selectOwnsAccount } from '@/state/selectors/quickSend';
 import type { Thunk } from '@/state/thunk';
 import { quickActions } from '../quickActions';
 import { askForCredentials } from '../verification/askForCredentials';
@@ -20,19 +22,20 @@ type Confirmation = { readonly credentials: Credentials; readonly isBySensor: bo
 
 /** Has the customer say who they are, by the phone's sensor or by password. */
 export const confirmQuickAction =
-  ({ quickAction }: QuickDraft, lastUsername?: string): Thunk<Promise<Confirmation | undefined>> =>
+  ({ quickAction }: QuickDraft): Thunk<Promise<Confirmation | undefined>> =>
   async (dispatch, getState) => {
     const { feature, unavailable, event } = quickActions[quickAction];
     dismissKeyboard();
     if (!(await dispatch(requireFeature(feature, unavailable)))) return undefined;
     logEvent(event);
 
-    const kept = await findSensorCredentials(getState(), await readQuickSendUsername());
+    const owner = await readQuickSendUsername();
+    const kept = await findSensorCredentials(getState(), owner);
     if (kept) {
       return (await dispatch(passSensor())) ? { credentials: kept, isBySensor: true } : undefined;
     }
     const answer = await askForCredentials('verify', {
-      knownUsername: lastUsername ?? getState().saveUsername.username,
+      knownUsername: owner ?? getState().saveUsername.username,
       error: selectLoginError(getState()),
     });
     return answer.button === 'yes' ? { credentials: answer.fields, isBySensor: false } : undefined;
@@ -66,7 +69,11 @@ export const logInForQuickAction =
     }
 
     // The account and the beneficiaries on this phone go out only in their owner's session.
-    if (source.crmId && source.crmId !== getState().auth.crmId) {
+    if (!source.crmId && !(await dispatch(getFinacleAccounts())).ok) {
+      dispatch(serverError());
+      return false;
+    }
+    if (!selectOwnsAccount(getState(), source)) {
       dispatch(endSession());
       PopupModal.show(anotherCustomers);
       return false;

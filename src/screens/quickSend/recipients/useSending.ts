@@ -20,16 +20,14 @@ const editing: Sending = { phase: 'editing' };
 export function useSending(quickAction: QuickAction) {
   const dispatch = useAppDispatch();
   const [sending, setSending] = useState(editing);
-  const [lastUsername, setLastUsername] = useState<string>();
 
   const send: Thunk<Promise<PaymentReceipt | undefined>> = async (_, getState) => {
     const draft = selectDraft(getState(), quickAction);
     if (!draft) return undefined;
     const hasLeft = watchScene();
-    const confirmation = await dispatch(confirmQuickAction(draft, lastUsername));
+    const confirmation = await dispatch(confirmQuickAction(draft));
     if (!confirmation || hasLeft()) return undefined;
 
-    setLastUsername(confirmation.credentials.username);
     setSending({ phase: 'loggingIn' });
     if (!(await dispatch(logInForQuickAction(draft, confirmation)))) return undefined;
     setSending({ phase: 'sending' });

@@ -4,8 +4,8 @@ import { credentials } from '@/platform/storage/secureStorage';
 import { PopupModal } from '@/shared/overlays';
 import { readSessionClaims } from '@/shared/session/appToken';
 import { isSameUsername } from '@/shared/session/isSameUsername';
-import { getDataFromAsyncStorage } from '@/shared/storage/storage';
 import { authenticateWithBiometrics } from '@/state/actions/auth/authenticateWithBiometrics';
+import { readBiometricSwitch } from '@/state/actions/auth/biometricLogin';
 import { loginPermissions } from '@/state/actions/auth/loginPermissions';
 import { setBiometryAuthenticationStatus } from '@/state/actions/global/global';
 import type { AppState } from '@/state/rootReducer';
@@ -23,7 +23,7 @@ export async function findSensorCredentials(
   if (biometryType === null || !biometryAuthenticationStatus) return undefined;
 
   const [kept, claims] = await Promise.all([credentials.read(), readSessionClaims()]);
-  if (!kept?.username || !kept.password) return undefined;
+  if (!kept) return undefined;
   const username = wanted ?? String(claims?.username ?? kept.username);
   return isSameUsername(username, kept.username) ? kept : undefined;
 }
@@ -32,10 +32,7 @@ export async function findSensorCredentials(
 export const renewSensorPassword =
   (typed: Credentials): Thunk<Promise<void>> =>
   async dispatch => {
-    const [kept, isSwitchedOn] = await Promise.all([
-      credentials.read(),
-      getDataFromAsyncStorage('isBiometricAuthenticationEnabled'),
-    ]);
+    const [kept, isSwitchedOn] = await Promise.all([credentials.read(), readBiometricSwitch()]);
     if (isSwitchedOn !== true || !kept || !isSameUsername(kept.username, typed.username)) return;
     if (await credentials.replace(typed)) dispatch(setBiometryAuthenticationStatus(true));
   };

@@ -1,6 +1,10 @@
 import { BiometricsError, type BiometryKind, biometrics } from '@/platform/security/biometrics';
 import { credentials } from '@/platform/storage/secureStorage';
-import { getDataFromAsyncStorage, storeDataToAsyncStorage } from '@/shared/storage/storage';
+import {
+  deleteDataFromAsyncStorage,
+  getDataFromAsyncStorage,
+  storeDataToAsyncStorage,
+} from '@/shared/storage/storage';
 import type { Thunk } from '../../thunk';
 import {
   setAutomaticBiometricAuthenticationStatus,
@@ -21,17 +25,22 @@ async function findSensor(): Promise<Sensor> {
   }
 }
 
+const switchKey = 'isBiometricAuthenticationEnabled';
+
+/** Null until a customer has chosen. It outlives a refusal, after which the store says "not ready". */
+export const readBiometricSwitch = () => getDataFromAsyncStorage(switchKey);
+
 /** Learns whether the phone's sensor can log its customer in, and whether that starts by itself. */
 export const readBiometricLogin =
   (): Thunk<Promise<{ readonly startsByItself: boolean }>> => async dispatch => {
     const [sensor, isEnabled, isAutomatic, wasAsked, stored] = await Promise.all([
       findSensor(),
-      getDataFromAsyncStorage('isBiometricAuthenticationEnabled'),
+      readBiometricSwitch(),
       getDataFromAsyncStorage('isAutomaticBiometricAuthenticationEnabled'),
       getDataFromAsyncStorage('isAutomaticBiometricAuthenticationFeatureUsed'),
       credentials.read(),
     ]);
-    const isReady = isEnabled === true && Boolean(stored?.password);
+    const isReady = isEnabled === true && Boolean(stored);
     const choice = typeof isAutomatic === 'boolean' ? isAutomatic : null;
     dispatch(setAutomaticBiometricAuthenticationStatus(choice));
     dispatch(setBiometryType(sensor.kind));
@@ -46,8 +55,14 @@ export const setBiometricLogin =
   (isEnabled: boolean): Thunk<Promise<void>> =>
   dispatch => {
     dispatch(setBiometryAuthenticationStatus(isEnabled));
-    return storeDataToAsyncStorage('isBiometricAuthenticationEnabled', isEnabled);
+    return storeDataToAsyncStorage(switchKey, isEnabled);
   };
+
+/** Where no password is kept any more, the home screen asks whoever has just logged in. */
+export const forgetBiometricLogin = (): Thunk<Promise<void>> => dispatch => {
+  dispatch(setBiometryAuthenticationStatus(false));
+  return deleteDataFromAsyncStorage(switchKey);
+};
 
 export const setAutomaticLogin =
   (isEnabled: boolean): Thunk =>
@@ -59,7 +74,7 @@ export const setAutomaticLogin =
 /** Forgets the password that the sensor stood for; the login screen remembers its username instead. */
 export const disableBiometricLogin = (): Thunk<Promise<void>> => async dispatch => {
   const stored = await credentials.read();
-  if (stored?.username) {
+  if (stored) {
     dispatch(rememberUsername(true));
     dispatch(saveUsername(stored.username));
   }

@@ -26,8 +26,14 @@ test.each([
   ["replaces the sensor's earlier one", true, { username: 'Ann', password: 'old' }, { stored: typed }],
   ['does so however the username was typed', true, { username: 'ann', password: 'old' }, { stored: typed }],
   ["leaves another customer's alone", true, bob, { stored: bob }],
+  ['is held for the offer where nothing is kept for the sensor', true, null, { stored: null, forTheOffer: typed }],
 ])('the password of a login %s', async (_, isSensorOn, stored, kept) => {
   expect(await logIn(isSensorOn, stored)).toEqual(kept);
+});
+
+test('a password that cannot be read is not taken for a lost one', async () => {
+  jest.spyOn(credentials, 'read').mockResolvedValueOnce(undefined);
+  expect(await logIn(true, bob)).toEqual({ stored: bob });
 });
 
 test('no password is held for a customer who has to stay outside', async () => {

@@ -1,7 +1,6 @@
 import type { Credentials } from '@/platform/storage/credentialStore';
 import { credentials as credentialStore } from '@/platform/storage/secureStorage';
 import { isSameUsername } from '@/shared/session/isSameUsername';
-import { getDataFromAsyncStorage } from '@/shared/storage/storage';
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
 import { updateQuickSendBeneficiariesDaily } from '../beneficiaries/quickSendCopy';
@@ -12,6 +11,7 @@ import { getNotifications, getOffers } from '../notifications/inbox';
 import { keptCredentials } from '../session/keptCredentials';
 import { checkTermsAndConditionsAgreement } from '../terms/checkTermsAndConditionsAgreement';
 import { watchSession } from '../watchSession';
+import { forgetBiometricLogin, readBiometricSwitch } from './biometricLogin';
 import { endLeftSession } from './endLeftSession';
 import { getTokenInfo } from './tokenStanding';
 import { saveUsername } from './username';
@@ -32,7 +32,7 @@ const letIn =
     dispatch(saveUsername(credentials.username));
     dispatch(toggleActiveModal(''));
 
-    await keepForBiometrics(credentials);
+    await dispatch(keepForBiometrics(credentials));
     const isLetIn =
       !isLoggedOut() && (await dispatch(checkTermsAndConditionsAgreement(credentials.username)));
     if (!isLetIn) keptCredentials.forget();
@@ -44,15 +44,18 @@ const getMessages = (): Thunk<Promise<void>> => async dispatch => {
 };
 
 /** A password that has changed is changed for the sensor too; another customer's stays as it is. */
-async function keepForBiometrics(credentials: Credentials) {
-  const isSwitchedOn = await getDataFromAsyncStorage('isBiometricAuthenticationEnabled');
-  // Nobody has been asked yet: the home screen will offer it.
-  if (isSwitchedOn === null) keptCredentials.keep(credentials);
-  if (isSwitchedOn !== true) return;
+const keepForBiometrics =
+  (credentials: Credentials): Thunk<Promise<void>> =>
+  async dispatch => {
+    const [isSwitchedOn, stored] = await Promise.all([
+      readBiometricSwitch(),
+      credentialStore.read(),
+    ]);
+    const isLost = isSwitchedOn === true && stored === null;
+    if (isLost) await dispatch(forgetBiometricLogin());
+    // Nobody has been asked yet: the home screen will offer it.
+    if (isLost || isSwitchedOn === null) return keptCredentials.keep(credentials);
 
-  const stored = await credentialStore.read();
-  const isIncomplete = !stored?.username || !stored.password;
-  if (isIncomplete || isSameUsername(stored.username, credentials.username)) {
-    await credentialStore.replace(credentials);
-  }
-}
+    const isTheirs = stored && isSameUsername(stored.username, credentials.username);
+    if (isSwitchedOn === true && isTheirs) await credentialStore.replace(credentials);
+  };

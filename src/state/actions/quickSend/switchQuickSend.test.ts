@@ -1,17 +1,24 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { beneficiary, savings } from '@tests/samples';
 import { credentials } from '@/platform/storage/secureStorage';
 import { updateTransferFrequency } from '@/shared/storage/frequentBeneficiaries';
 import { readQuickSend, readQuickSendUsername } from '@/shared/storage/quickSendStore';
 import { actionTypes } from '../../actionTypes';
 import { createAppStore } from '../../store';
-import { setBiometryType } from '../global/global';
+import { setBiometricLogin } from '../auth/biometricLogin';
+import { setBiometryAuthenticationStatus, setBiometryType } from '../global/global';
 import { disableQuickSend, enableQuickSend } from './switchQuickSend';
 
 const jane = { username: 'jane', password: 'secret' };
 const may = beneficiary(7, 'May');
 
+beforeEach(async () => {
+  await AsyncStorage.clear();
+  await credentials.remove();
+});
+
 test.each([
-  ['and the password, on a phone without a sensor', null, null],
+  ['whose password is never kept on a phone without a sensor', null, null],
   ['but not the password that the sensor logs in with', true, jane],
 ] as const)('switching off forgets the customer %s', async (_, sensor, keptAfter) => {
   const { dispatch } = createAppStore();
@@ -34,4 +41,18 @@ test.each([
   });
   expect(await readQuickSendUsername()).toBeUndefined();
   expect(await credentials.read()).toEqual(keptAfter);
+});
+
+test("the sensor stays another customer's, also where it has just been refused", async () => {
+  const paul = { username: 'paul', password: 'his' };
+  const { dispatch } = createAppStore();
+  dispatch(setBiometryType(true));
+  await dispatch(setBiometricLogin(true));
+  await credentials.replace(paul);
+  dispatch(setBiometryAuthenticationStatus(false));
+
+  await dispatch(enableQuickSend(savings, jane));
+  expect(await credentials.read()).toEqual(paul);
+  await dispatch(disableQuickSend());
+  expect(await credentials.read()).toEqual(paul);
 });

@@ -6,7 +6,7 @@ import { isSameUsername } from '@/shared/session/isSameUsername';
 import { forgetQuickSend, storeQuickSend } from '@/shared/storage/quickSendStore';
 import type { BankAccount } from '@/shared/types/accounts';
 import type { Thunk } from '../../thunk';
-import { setBiometricLogin } from '../auth/biometricLogin';
+import { readBiometricSwitch, setBiometricLogin } from '../auth/biometricLogin';
 import { rememberUsername, saveUsername } from '../auth/username';
 import { loadQuickSend } from '../beneficiaries/quickSendCopy';
 
@@ -30,23 +30,22 @@ export const enableQuickSend =
 const keepCredentials =
   (credentials: Credentials): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const { biometryType, biometryAuthenticationStatus } = getState().global;
-    if (biometryType === null) {
+    if (getState().global.biometryType === null) {
       dispatch(rememberUsername(true));
       dispatch(saveUsername(credentials.username));
+      return;
     }
 
-    const kept = biometryAuthenticationStatus ? await credentialStore.read() : null;
-    const isSensorAnothers = kept?.password && !isSameUsername(kept.username, credentials.username);
-    if (isSensorAnothers) return;
-    const isKept = await credentialStore.replace(credentials);
-    if (isKept && biometryType !== null) await dispatch(setBiometricLogin(true));
+    const [isSwitchedOn, kept] = await Promise.all([readBiometricSwitch(), credentialStore.read()]);
+    const isOff = isSwitchedOn === null || isSwitchedOn === false;
+    const isTheirs = kept && isSameUsername(kept.username, credentials.username);
+    // What can't be read may be another customer's.
+    if (!isOff && kept !== null && !isTheirs) return;
+    if (await credentialStore.replace(credentials)) await dispatch(setBiometricLogin(true));
   };
 
-export const disableQuickSend = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+export const disableQuickSend = (): Thunk<Promise<void>> => async dispatch => {
   await forgetQuickSend();
-  // Without the biometric login nothing else would ever remove the password.
-  if (!getState().global.biometryAuthenticationStatus) await credentialStore.remove();
   await dispatch(loadQuickSend());
   PopupSnackbar.show('Quick Send has been disabled.', PopupSnackbar.Duration.MEDIUM);
   logEvent('Quick_Send_Disabled');
