@@ -1,5 +1,5 @@
 import type { BankApi } from '@/networkRequests/BankApi';
-import { isChallenge, isEmptyError, statusOf } from '@/shared/errors';
+import { isChallenge, isDenial, isEmptyError, statusOf } from '@/shared/errors';
 import { isRecord } from '@/shared/isRecord';
 import type { Thunk } from '../thunk';
 import { askBank } from './request';
@@ -22,11 +22,16 @@ type Reply<Answer> =
 
 export type Refusal = Readonly<Record<string, unknown>>;
 
+type Manner = Parameters<typeof askBank>[1] & {
+  /** The statuses that say enough without a word from the bank. */
+  readonly explained?: readonly string[];
+};
+
 /** Sends an order once. Without a connection nothing is sent, so that nothing can be uncertain. */
 export const sendOrder =
   <Answer>(
     call: (api: BankApi) => Promise<Answer>,
-    manner?: Parameters<typeof askBank>[1],
+    { explained = [], ...manner }: Manner = {},
   ): Thunk<Promise<Reply<Answer>>> =>
   async (dispatch, getState) => {
     if (!getState().global.isDeviceOnline) return { status: 'stopped' };
@@ -35,26 +40,24 @@ export const sendOrder =
     if (outcome.reason !== 'failed') return { status: 'stopped' };
 
     const { error } = outcome;
-    return isRefusal(error) ? { status: 'refused', refusal: error } : { status: 'uncertain' };
+    return isRefusal(error, explained)
+      ? { status: 'refused', refusal: error }
+      : { status: 'uncertain' };
   };
 
 /** The codes of the bank's limits, which it refuses with 403. */
-const limitCodes: readonly unknown[] = ['118', '121', '122', '123'];
+const limitCodes: readonly string[] = ['118', '121', '122', '123'];
 
 /** A refusal is certain only where the bank explains it. After anything else the order may stand. */
-function isRefusal(error: unknown): error is Refusal {
+function isRefusal(error: unknown, explained: readonly string[]): error is Refusal {
   if (!isRecord(error) || isEmptyError(error)) return false;
-  switch (statusOf({ status: error.status || error.transferStatusCode })) {
-    case '400':
-      return reasonOf(error) !== undefined;
-    case '403':
-      return limitCodes.includes(error.txnCode);
-    case '404':
-    case '409':
-      return true;
-    default:
-      return isChallenge(error);
-  }
+  // An order that is denied, or first wants a token code, hasn't been carried out.
+  if (isChallenge(error) || isDenial(error)) return true;
+
+  const status = statusOf({ status: error.status || error.transferStatusCode });
+  if (status === '403') return limitCodes.includes(String(error.txnCode));
+  const hasReason = ['400', '404', '409'].includes(status) && reasonOf(error) !== undefined;
+  return hasReason || explained.includes(status);
 }
 
 /** The bank's own words for a refusal. */

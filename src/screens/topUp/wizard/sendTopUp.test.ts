@@ -81,6 +81,7 @@ test.each([
   ['400 with a reason', fails({ status: 400, details: 'No.' }), failure],
   ['500', fails({ status: '500' }), uncertainty],
   ['a challenge', fails({ status: 401, rsaAAActionCode: 'CHALLENGE' }), failure],
+  ['a denial', fails({ status: '403', rsaAAActionCode: 'DENY' }), failure],
   ['an unknown status', answers({ status: 'Queued' }), uncertainty],
   ['an empty list', answers(), uncertainty],
   ['502', fails({ status: 502 }), uncertainty],

@@ -33,7 +33,8 @@ function seriesOrder<Arguments extends readonly unknown[]>(
 ) {
   return (...values: Arguments): Thunk<Promise<boolean>> =>
     async dispatch => {
-      const reply = await dispatch(sendOrder(api => call(api, ...values), { loader: true }));
+      const manner = { loader: true, explained: ['404', '409'] };
+      const reply = await dispatch(sendOrder(api => call(api, ...values), manner));
       if (reply.status === 'refused') {
         const refusal = refusals[statusOf(reply.refusal)] ?? `${issue} Please try again.`;
         PopupSnackbar.show(refusal, PopupSnackbar.Duration.MEDIUM);

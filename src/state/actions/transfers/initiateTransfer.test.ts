@@ -41,6 +41,7 @@ test.each([
   ['"FAILURE"', answers({ transferStatus: 'FAILURE', details: 'No.' }), 'refused', ['No.', sceneNames.ACCOUNT_DETAILS]],
   ['400 with a message', fails({ status: 400, message: 'Too much.' }), 'refused', ['Too much.']],
   ['400 without a word', fails({ status: 400 }), 'uncertain', [uncertainty]],
+  ['409 without a word, as for an order that stands', fails({ status: '409' }), 'uncertain', [uncertainty]],
   ['a limit, by its own code', fails({ transferStatusCode: '400', details: 'Limit.' }), 'refused', ['Limit.']],
   ['a limit, by 403', fails({ status: '403', txnCode: '121', details: 'Limit.' }), 'refused', ['Limit.']],
   ['another 403', fails({ status: '403', txnCode: '119', details: 'Hm.' }), 'uncertain', [uncertainty]],
