@@ -67,6 +67,8 @@ journey('four bills are paid at once, and found in the history', async ({ app })
   await app.isAccessible();
   await app.press('Failed', 'MORE DETAILS');
   await app.noLongerSees('JMD 70,000.00');
+  await app.press('Show Payments Before');
+  await app.sees('Show Payments Before');
   await app.sees('•••0276');
   expect((await app.share('SHARE RECEIPT')).title).toBe('ZAV Mobile Bill Payment Receipt');
   await app.goBack();

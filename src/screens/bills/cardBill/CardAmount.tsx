@@ -11,14 +11,17 @@ import type { Rates } from './useRates';
 
 type ConversionProps = { readonly payment: CardPayment; readonly exchange: Rates };
 
-type Props = ConversionProps & { readonly onAmountChange: (amount: number) => void };
+type Props = ConversionProps & {
+  readonly label: string;
+  readonly onAmountChange: (amount: number) => void;
+};
 
 /** The amount in the card's currency, and what it comes to in the source's. */
-export function CardAmount({ payment, exchange, onAmountChange }: Props) {
+export function CardAmount({ label, payment, exchange, onAmountChange }: Props) {
   const { amount, cardCurrency } = payment;
   return (
     <>
-      <FieldLabel label="Select Payment Option" />
+      <FieldLabel label={label} />
       <View style={styles.row}>
         <AmountField
           accessibilityLabel="Enter amount you would like to pay"

@@ -32,6 +32,7 @@ export function PayCreditCardBill() {
   const accounts = useAppSelector(selectSavingsCheckings);
   const [chosen, setChosen] = useState(accounts.length === 1 ? accounts[0] : undefined);
   const [amount, setAmount] = useState(0);
+  const isDueKnown = useAppSelector(hasDueAmount);
   const isOffline = useIsOffline();
 
   const source = accounts.find(({ accountNumber }) => accountNumber === chosen?.accountNumber);
@@ -62,8 +63,15 @@ export function PayCreditCardBill() {
               />
             }
           />
-          <CardAmount payment={payment} exchange={exchange} onAmountChange={setAmount} />
-          <DueAmounts currency={card.currency} amount={amount} onChoose={setAmount} />
+          <CardAmount
+            label={isDueKnown ? 'Select Payment Option' : 'Amount'}
+            payment={payment}
+            exchange={exchange}
+            onAmountChange={setAmount}
+          />
+          {isDueKnown && (
+            <DueAmounts currency={card.currency} amount={amount} onChoose={setAmount} />
+          )}
         </View>
       </KeyboardRoom>
       <ControlsGround />
@@ -99,16 +107,20 @@ function useProblemMessage(problem: CardPaymentProblem | undefined) {
 
 const selectBalances = (state: AppState) => state.accountTransactions.creditCardBalances;
 
+const hasDueAmount = (state: AppState) =>
+  isKnown(selectBalances(state)?.statementBalance) || isKnown(selectBalances(state)?.minPaymtDue);
+
 function DueDate({ card }: { readonly card: CreditCardAccount }) {
-  const dueDate = useAppSelector(selectBalances)?.minDueDate;
+  const { minDueDate } = useAppSelector(selectBalances) ?? {};
+  const dueDate = formatDate(minDueDate, dateTimeFormats.date.medium) ?? undefined;
   return (
     <CardHeader>
       <View style={styles.card}>
         <Card
           topLeft={<CardBrand cardType={card.cardType} productName={card.productName} />}
-          topRight="Payment Due Date"
+          topRight={dueDate && 'Payment Due Date'}
           bottomLeft={card.cardNumber}
-          bottomRight={formatDate(dueDate, dateTimeFormats.date.medium) ?? undefined}
+          bottomRight={dueDate}
         />
       </View>
     </CardHeader>
@@ -123,7 +135,6 @@ type DueAmountsProps = {
 
 function DueAmounts({ currency, amount, onChoose }: DueAmountsProps) {
   const { statementBalance, minPaymtDue } = useAppSelector(selectBalances) ?? {};
-  if (!isKnown(statementBalance) && !isKnown(minPaymtDue)) return null;
 
   // The card system counts what is owed as below zero.
   const choice = (primaryText: string, due: number | undefined) => ({
