@@ -98,8 +98,12 @@ export class App extends Customer {
     await this.control(name).and(this.page.locator('[aria-disabled="true"]')).waitFor();
   }
 
+  /** Presses the field first, as a finger does, which must give it the focus. */
   async type(field: string | RegExp, text: string) {
-    await this.page.getByLabel(field, { exact: true }).filter({ visible: true }).fill(text);
+    const input = this.page.getByLabel(field, { exact: true }).filter({ visible: true });
+    await hit(input);
+    await input.and(this.page.locator(':focus')).waitFor();
+    await input.fill(text);
   }
 
   async hasTyped(field: string, text: string) {

@@ -1,7 +1,7 @@
-import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { moneyMask } from '@/components/forms/masks';
 import { useTextScale } from '@/platform/display/useTextScale';
-import { dismissKeyboard } from '@/platform/keyboard/keyboard';
+import { KeyboardDismissView } from '@/platform/keyboard/KeyboardDismissView';
 import { accessibilityLabels } from '@/shared/texts/accessibilityLabels';
 import { card, color, figures, formField, PAGE_MARGIN, text } from '@/shared/theme/theme';
 import { CurrencyTitle } from './CurrencyTitle';
@@ -20,13 +20,7 @@ export function AmountCard({ currency, amount, onChange }: Props) {
   const flexBasis = widthOfLargestAmount * useTextScale();
 
   return (
-    <Pressable
-      accessible={false}
-      tabIndex={-1}
-      testID={testIds.selectedCurrencyCard}
-      onPress={dismissKeyboard}
-      style={styles.card}
-    >
+    <KeyboardDismissView testID={testIds.selectedCurrencyCard} style={styles.card}>
       <CurrencyTitle code={currency} ink="light" trade="Buy" />
       <View style={[styles.entry, { flexBasis }]}>
         <Text testID={testIds.amountInputLabel} style={styles.label}>
@@ -45,7 +39,7 @@ export function AmountCard({ currency, amount, onChange }: Props) {
           style={[styles.amount, amount !== '' && text.decoration.bold]}
         />
       </View>
-    </Pressable>
+    </KeyboardDismissView>
   );
 }
 
@@ -61,7 +55,6 @@ const styles = StyleSheet.create({
     marginBottom: 6,
     padding: 15,
     backgroundColor: color.dark,
-    cursor: 'auto',
     ...card.shape.roundedSquare,
     ...card.shadow,
   },

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { NextPageButton } from '@/components/buttons/NextPageButton';
 import { Container } from '@/components/Container';
 import { HeaderBand } from '@/components/grounds/HeaderBand';
-import { KeyboardDismissView } from '@/components/KeyboardDismissView';
 import { useKeyboardHeight } from '@/components/useKeyboardHeight';
+import { KeyboardDismissView } from '@/platform/keyboard/KeyboardDismissView';
 import { dismissKeyboard } from '@/platform/keyboard/keyboard';
 import { allCategories } from '@/shared/products/payees';
 import { accessibilityHints } from '@/shared/texts/accessibilityHints';
@@ -45,7 +45,7 @@ export function SelectMerchant() {
 
   return (
     <Container>
-      <KeyboardDismissView>
+      <KeyboardDismissView style={styles.page}>
         <HeaderBand />
         {!isKeyboardShown && (
           <CategorySlider
@@ -79,6 +79,7 @@ export function SelectMerchant() {
 }
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   merchants: {
     flex: 1,
     gap: getHeightPercentage(10),
