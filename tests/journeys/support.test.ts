@@ -139,10 +139,25 @@ bankJourney('a refused socket, a dropped line, and a logout in a chat', async ({
   await app.press('Close Chat');
 
   await startChat();
+  await app.type(field, 'My card is lost');
   await service.dropsTheLine();
-  await app.page.getByLabel(field).waitFor({ state: 'hidden' });
-  await app.noLongerSees(noConnection);
+  await app.sees(noConnection, 'Ann L. has joined the chat');
+  await app.cannotPress('Send');
+  await app.press('Try Again');
+  await service.hears('requestChat');
+  await app.sees('Thank you Marlon. We will connect you');
+  await app.cannotPress('Send');
+  service.notifies(joins({ agentId: '2', displayName: 'Bo' }));
+  await app.sees('Bo has joined the chat');
+  await app.noLongerSees('Thank you Marlon. We will connect you');
+  await app.press('Send');
+  expect(await service.hears('newMessage')).toEqual(
+    request({ method: 'newMessage', message: 'My card is lost', type: 'text' }),
+  );
+  await service.dropsTheLine();
+  await app.sees(noConnection);
   await app.press('Close');
+  await app.sees(', Marlon');
 
   await startChat();
   service.notifies({ method: 'participantLeave', ...ann, endChatFlag: true });

@@ -79,7 +79,7 @@ export const leaveNotifications: SceneAction = tools => {
 };
 
 export const leaveLiveChat: SceneAction = tools => {
-  if (tools.getState().liveChat.connectionStatus !== 'CONNECTION_CLOSED') {
+  if (tools.getState().liveChat.connectionStatus === 'CONNECTION_SUCCESSFUL') {
     ask('EndLiveChat')(tools);
     return;
   }

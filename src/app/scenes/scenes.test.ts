@@ -3,6 +3,7 @@ import { leaveScene } from '@/navigation/leaveScene';
 import { router } from '@/routing/router';
 import { type SceneKey, sceneNames } from '@/routing/sceneNames';
 import { popupModalEvents } from '@/shared/overlays';
+import type { ConnectionStatus } from '@/shared/types/liveChat';
 import type { Action } from '@/state/action';
 import { actionTypes } from '@/state/actionTypes';
 import { createAppStore } from '@/state/store';
@@ -32,10 +33,10 @@ function press(control: 'back' | 'close', keys: readonly SceneKey[], ...before: 
 }
 
 const home = 'ACCOUNT_LISTING';
-const chatIsOver = {
+const chatIs = (payload: ConnectionStatus) => ({
   type: actionTypes.LiveChat.SET_CONNECTION_STATUS,
-  payload: 'CONNECTION_CLOSED',
-};
+  payload,
+});
 
 test.each<[SceneKey[], back: string | number, close: string | number, ...Action[]]>([
   [[home, 'SETTINGS'], 1, 2],
@@ -49,8 +50,9 @@ test.each<[SceneKey[], back: string | number, close: string | number, ...Action[
     'CancelEditBeneficiary',
     { type: actionTypes.EDIT_BENEFICIARY_CHANGED, payload: true },
   ],
-  [[home, 'LIVE_CHAT'], 'EndLiveChat', 'EndLiveChat'],
-  [[home, 'LIVE_CHAT'], 1, 1, chatIsOver],
+  [[home, 'LIVE_CHAT'], 1, 1],
+  [[home, 'LIVE_CHAT'], 'EndLiveChat', 'EndLiveChat', chatIs('CONNECTION_SUCCESSFUL')],
+  [[home, 'LIVE_CHAT'], 1, 1, chatIs('CONNECTION_CLOSED')],
   [['LOGIN', 'SIGN_UP_SETUP_SOFT_TOKEN'], 1, 'CancelSecuritySetupModal'],
   [
     ['LOGIN', 'SIGN_UP_REQUEST_HARD_TOKEN'],

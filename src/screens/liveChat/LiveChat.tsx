@@ -29,6 +29,7 @@ export function LiveChat() {
   const dispatch = useAppDispatch();
   const selection = useTopicSelection(usePassedProps(sceneNames.LIVE_CHAT)?.issue);
   const phase = useAppSelector(selectChatPhase);
+  const hasTranscript = useAppSelector(state => state.liveChat.chatQueue.length > 0);
   const name = useAppSelector(state => toStartCase(state.userProfile.firstName));
   const isKeyboardUp = useKeyboardHeight() > 0;
   const [isScrolled, setIsScrolled] = useState(false);
@@ -39,7 +40,7 @@ export function LiveChat() {
     if (selection.chosen.length > 0) page.current?.scrollToEnd();
   }
 
-  if (phase === 'waiting') {
+  if (phase === 'waiting' && !hasTranscript) {
     return (
       <Container theme="light" showHeaderArea>
         <WaitTimeScreen />
@@ -65,17 +66,19 @@ export function LiveChat() {
             {`Welcome to Live Chat${name && `, ${name}`}.`}
           </Text>
           <TopicList selection={selection} />
-          {phase === 'preparing' && (
+          <Conversation />
+          {(phase === 'preparing' || phase === 'waiting') && (
             <NoticeCard
               kind="LOADING"
               words={`Thank you${name && ` ${name}`}. We will connect you to a Customer Care representative shortly.`}
             />
           )}
           {phase === 'failed' && <ConnectionError onRetry={() => dispatch(retryLiveChat())} />}
-          <Conversation />
         </ScrollView>
-        {phase === 'chatting' && (
+        {hasTranscript && phase !== 'ended' && (
+          // It stays when the line drops, and keeps what was being written for the next agent.
           <LiveChatMessageField
+            hasListener={phase === 'chatting'}
             handleSentMessage={message => dispatch(handleSentMessage(message))}
             handleUserIsTyping={() => dispatch(handleUserIsTyping())}
           />

@@ -12,6 +12,8 @@ import { formConstants } from '@/shared/formConstants';
 import { figures, iconSize, text } from '@/shared/theme/theme';
 
 type Props = {
+  /** Without one the customer can go on writing, but not send. */
+  readonly hasListener: boolean;
   readonly handleSentMessage: (text: string) => void;
   readonly handleUserIsTyping: () => void;
 };
@@ -21,14 +23,19 @@ const maxLength = 350;
 const countedAbove = 330;
 const aboutOneLine = 30;
 
-export function LiveChatMessageField({ handleSentMessage, handleUserIsTyping }: Props) {
+export function LiveChatMessageField({
+  hasListener,
+  handleSentMessage,
+  handleUserIsTyping,
+}: Props) {
   const form = useEntryForm(formConstants.liveChat, { initialValues: { message: '' } });
   const { message } = form.values;
   const isLong = message.length * useTextScale() > aboutOneLine;
-  const SendIcon = message ? images.sendIconBlue : images.sendIconDisabled;
+  const canSend = hasListener && message !== '';
+  const SendIcon = canSend ? images.sendIconBlue : images.sendIconDisabled;
 
   const send = useSinglePress(() => {
-    if (!message) return;
+    if (!canSend) return;
     handleSentMessage(message);
     dismissKeyboard();
     form.reset();
@@ -56,7 +63,13 @@ export function LiveChatMessageField({ handleSentMessage, handleUserIsTyping }: 
           {message.length > countedAbove && (
             <Text style={styles.count}>{`${message.length}/${maxLength}`}</Text>
           )}
-          <Pressable role="button" aria-label="Send" onPress={send} style={styles.send}>
+          <Pressable
+            role="button"
+            aria-label="Send"
+            disabled={!hasListener}
+            onPress={send}
+            style={styles.send}
+          >
             <SendIcon width={iconSize.small} height={iconSize.small} />
           </Pressable>
         </View>

@@ -9,7 +9,8 @@ import { onHyperlinkPress } from '@/state/actions/webView/webView';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { LiveChatMessageTopic } from '../ConversationBubbles';
 import { NoticeCard } from '../NoticeCard';
-import { endsGroup, noticeOf, timeOf } from './describeEntry';
+import { selectChatPhase } from '../selectChatPhase';
+import { endsChat, endsGroup, noticeOf, timeOf } from './describeEntry';
 import { LiveChatMessageBubble } from './LiveChatMessageBubble';
 import { TypingIndicator } from './TypingIndicator';
 import { useSpokenNews } from './useSpokenNews';
@@ -19,6 +20,7 @@ export function Conversation() {
   const dispatch = useAppDispatch();
   const chatQueue = useAppSelector(state => state.liveChat.chatQueue);
   const agentTyping = useAppSelector(state => state.liveChat.agentTyping);
+  const canRetry = useAppSelector(state => selectChatPhase(state) === 'chatting');
   useSpokenNews(chatQueue.at(-1));
 
   return (
@@ -32,6 +34,7 @@ export function Conversation() {
             message={entry}
             isLastInGroup={isLastInGroup}
             isContinued={!next && agentTyping !== null}
+            canRetry={canRetry}
             onRetry={() => dispatch(retrySendingMessage(index, entry.message))}
           />
         ) : (
@@ -57,7 +60,7 @@ function ParticipantNotice({ update, isLastInGroup }: NoticeProps) {
 
   return (
     <NoticeCard words={words} time={timeOf(update)} isLastInGroup={isLastInGroup}>
-      {update.participantStatus === 'AGENT_LEFT_CHAT' && update.endChat && (
+      {endsChat(update) && (
         <>
           <LiveChatMessageTopic text="Provide Feedback" onPress={provideFeedback} />
           <LiveChatMessageTopic text="Close Chat" onPress={router.popToTop} />

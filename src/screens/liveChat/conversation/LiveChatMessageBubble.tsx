@@ -11,6 +11,8 @@ type Props = {
   readonly isLastInGroup: boolean;
   /** The typing indicator follows, and carries the agent's badge. */
   readonly isContinued: boolean;
+  /** Somebody is there to read it. */
+  readonly canRetry: boolean;
   readonly onRetry: () => void;
 };
 
@@ -35,13 +37,19 @@ function Inbound({ message, isLastInGroup, isContinued }: Props) {
   );
 }
 
-function Outbound({ message, isLastInGroup, onRetry }: Props) {
+function Outbound({ message, isLastInGroup, canRetry, onRetry }: Props) {
   const isUndelivered = message.wasDeliveredSuccessfully === false;
   return (
     <>
       <View style={[styles.row, styles.outbound, isUndelivered && styles.narrow]}>
         {isUndelivered && (
-          <Pressable role="button" aria-label="Retry" hitSlop={HITSLOP} onPress={onRetry}>
+          <Pressable
+            role="button"
+            aria-label="Retry"
+            disabled={!canRetry}
+            hitSlop={HITSLOP}
+            onPress={onRetry}
+          >
             <images.retryIcon width={iconSize.small} height={iconSize.small} />
           </Pressable>
         )}
@@ -57,8 +65,10 @@ function Outbound({ message, isLastInGroup, onRetry }: Props) {
         </View>
       </View>
       {isUndelivered && (
-        <Pressable role="button" onPress={onRetry} style={styles.retry}>
-          <Text style={styles.fault}>Message not sent. Click to retry.</Text>
+        <Pressable role="button" disabled={!canRetry} onPress={onRetry} style={styles.retry}>
+          <Text style={styles.fault}>
+            {canRetry ? 'Message not sent. Click to retry.' : 'Message not sent.'}
+          </Text>
         </Pressable>
       )}
     </>

@@ -8,6 +8,10 @@ const kindOf = (entry: ChatQueueEntry) =>
 export const endsGroup = (entry: ChatQueueEntry, next: ChatQueueEntry | undefined) =>
   !next || kindOf(next) !== kindOf(entry);
 
+/** Only the service ends a chat for good; a line that drops can be taken up again. */
+export const endsChat = (entry: ChatQueueEntry) =>
+  'endChat' in entry && entry.endChat && entry.participantStatus === 'AGENT_LEFT_CHAT';
+
 export const timeOf = ({ activityTime }: ChatQueueEntry) =>
   activityTime ? date(activityTime).format(dateTimeFormats.time.short) : null;
 

@@ -35,7 +35,7 @@ export class LiveChatFunction {
   constructor(
     private readonly store: StoreTools,
     private readonly topic: ChatTopic,
-    private readonly issueMessage?: string,
+    private issueMessage?: string,
   ) {}
 
   async start() {
@@ -86,11 +86,12 @@ export class LiveChatFunction {
 
   end() {
     this.isEnded = true;
-    clearTimeout(this.issueTimer);
     this.hangUp();
   }
 
   private hangUp() {
+    clearTimeout(this.issueTimer);
+    this.issueTimer = undefined;
     this.chat?.hangUp();
     this.chat = undefined;
   }
@@ -125,7 +126,10 @@ export class LiveChatFunction {
         else this.fail();
       },
       onMessage: message => this.receive(message),
-      onClose: () => dispatch(setConnectionStatus('CONNECTION_CLOSED')),
+      onClose: () => {
+        this.hangUp();
+        dispatch(setConnectionStatus('CONNECTION_CLOSED'));
+      },
     });
   }
 
@@ -139,7 +143,8 @@ export class LiveChatFunction {
 
     if (message.method === 'newMessage') this.handleIncomingMessage(message, participantName);
     else this.handleParticipantChange(message, participantName);
-    if (getState().liveChat.chatQueue.length > 0) this.autoSendIssueMessage();
+    const { chatQueue, earlierEntries } = getState().liveChat;
+    if (chatQueue.length > earlierEntries) this.autoSendIssueMessage();
   }
 
   private handleIncomingMessage({ message, timestamp }: ServiceMessage, participantName: string) {
@@ -171,10 +176,13 @@ export class LiveChatFunction {
     return wasHidden ? undefined : describeLeave(message);
   }
 
-  /** Once: the timer is kept after it has run. */
+  /** Once; if the line drops before, to the next agent. */
   private autoSendIssueMessage() {
     const { issueMessage } = this;
     if (!issueMessage) return;
-    this.issueTimer ??= setTimeout(() => this.handleSentMessage(issueMessage), issueDelay);
+    this.issueTimer ??= setTimeout(() => {
+      this.issueMessage = undefined;
+      this.handleSentMessage(issueMessage);
+    }, issueDelay);
   }
 }

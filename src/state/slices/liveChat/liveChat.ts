@@ -10,6 +10,8 @@ const noChat = {
   /** The transcript, oldest first. It only grows, so an entry is known by its index. */
   chatQueue: [] as readonly ChatQueueEntry[],
   connectionStatus: null as ConnectionStatus | null,
+  /** How much of the transcript was said before the present connection. */
+  earlierEntries: 0,
 };
 
 type Chat = typeof noChat;
@@ -28,9 +30,11 @@ const markDelivery =
 
 /** The chat with the bank's agents. */
 export const liveChat = slice(noChat, {
-  [LiveChat.SET_CONNECTION_STATUS]: (connectionStatus: ConnectionStatus) => ({
+  [LiveChat.SET_CONNECTION_STATUS]: (connectionStatus: ConnectionStatus, chat) => ({
     connectionStatus,
     agentTyping: null,
+    earlierEntries:
+      connectionStatus === 'PREPARING_CONNECTION' ? chat.chatQueue.length : chat.earlierEntries,
   }),
   [LiveChat.IS_AGENT_TYPING]: (agentTyping: Chat['agentTyping']) => ({ agentTyping }),
   [LiveChat.ADD_INBOUND_MESSAGE_TO_CHAT_QUEUE]: append,
