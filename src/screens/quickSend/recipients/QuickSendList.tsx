@@ -4,9 +4,11 @@ import { images } from '@/assets/images/images';
 import { BeneficiaryCard } from '@/components/accounts/BeneficiaryCard';
 import { EmptyState } from '@/components/EmptyState';
 import { ListHeading } from '@/components/ListHeading';
+import { RetryState } from '@/components/RetryState';
 import { PAGE_MARGIN } from '@/shared/theme/theme';
 import type { Beneficiary } from '@/shared/types/transfers';
-import { useAppSelector } from '@/state/hooks';
+import { updateQuickSendBeneficiaries } from '@/state/actions/beneficiaries/quickSendCopy';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectRecipient } from './draft';
 import type { RecipientList } from './recipientLists';
 
@@ -57,18 +59,28 @@ export function QuickSendList({ form, lists, hasQuery, onCardPress }: Props) {
 }
 
 function NoRecipients({ hasQuery }: Pick<Props, 'hasQuery'>) {
+  const dispatch = useAppDispatch();
+  const hasFailed = useAppSelector(state => state.ownBankBeneficiaries.error !== null);
   const isFetching = useAppSelector(
     state => state.quickSend.isEnabled === null || state.ownBankBeneficiaries.isFetching,
   );
   return (
     <View style={styles.empty}>
-      <EmptyState
-        noMarginTop
-        image={images.noResults}
-        primaryText={hasQuery ? 'No match found' : 'There are no beneficiaries to display.'}
-        isFetching={isFetching && !hasQuery}
-        isFetchingText="Loading your recipients..."
-      />
+      {hasFailed && !hasQuery ? (
+        <RetryState
+          noMarginTop
+          primaryText="Unable To Retrieve Your Beneficiaries"
+          onRetry={() => dispatch(updateQuickSendBeneficiaries())}
+        />
+      ) : (
+        <EmptyState
+          noMarginTop
+          image={images.noResults}
+          primaryText={hasQuery ? 'No match found' : 'There are no beneficiaries to display.'}
+          isFetching={isFetching && !hasQuery}
+          isFetchingText="Loading your recipients..."
+        />
+      )}
     </View>
   );
 }

@@ -2,8 +2,12 @@ import { connectBank } from '@tests/bank/connectBank';
 import { openScenes } from '@tests/openScenes';
 import { account, beneficiary } from '@tests/samples';
 import { sceneNames } from '@/routing/sceneNames';
+import { PopupModal } from '@/shared/overlays';
 import { requestedTransfer } from '@/shared/products/moneyRequests';
 import { storeQuickSend } from '@/shared/storage/quickSendStore';
+import type { Beneficiary } from '@/shared/types/transfers';
+import { updateQuickSendBeneficiaries } from '@/state/actions/beneficiaries/quickSendCopy';
+import { actionTypes } from '@/state/actionTypes';
 import { createAppStore } from '@/state/store';
 import { selectDraft, selectRecipient } from './draft';
 import { fillInRequest } from './fillInRequest';
@@ -12,14 +16,21 @@ import { submitQuickAction } from './submitQuickAction';
 const bank = connectBank();
 const { LOGIN, QUICK_SEND_AMOUNT: keypad, QUICK_SEND_RECIPIENTS: form } = sceneNames;
 
+const requestFrom = ({ beneficiaryAccount }: Beneficiary, amount: string) =>
+  requestedTransfer({
+    senderAccountNumber: beneficiaryAccount,
+    senderFirstName: '',
+    senderLastName: '',
+    amount,
+    remark: 'Dinner',
+  });
+
 async function answerRequest(amount: string, own: string, requesters: string) {
   const may = { ...beneficiary(7, 'May'), beneficiaryCurrency: requesters };
   await storeQuickSend('jane', account('500', own), [may]);
   const scenes = openScenes(LOGIN, form);
   const { dispatch, getState } = createAppStore();
-  const message = { senderFirstName: '', senderLastName: '', remark: 'Dinner' };
-  const request = { ...message, amount, senderAccountNumber: may.beneficiaryAccount };
-  await dispatch(fillInRequest(requestedTransfer(request)));
+  await dispatch(fillInRequest(requestFrom(may, amount)));
   scenes.detach();
 
   expect(selectRecipient(getState())).toEqual(may);
@@ -40,6 +51,23 @@ test.each([
     { body: { fromAccountNumber: '500', beneficiaryId: 7, ...sum } },
   ]);
   expect(receipt).toMatchObject(sum);
+});
+
+test('a requester is looked for again once the beneficiaries can be loaded', async () => {
+  const may = beneficiary(7, 'May');
+  await storeQuickSend('jane', { ...account('500'), crmId: '42' }, [beneficiary(1, 'Zoe')]);
+  const { dispatch, getState } = createAppStore();
+  dispatch({ type: actionTypes.SET_CRM_ID, payload: '42' });
+  bank.answer('GET /api/transfers/beneficiaries/', { status: 500 });
+  await dispatch(updateQuickSendBeneficiaries());
+  const ask = jest.spyOn(PopupModal, 'confirm').mockImplementationOnce(async () => {
+    bank.answer('GET /api/transfers/beneficiaries/', { body: [may] });
+    return true;
+  });
+
+  await dispatch(fillInRequest(requestFrom(may, '20')));
+  expect(ask).toHaveBeenCalledTimes(1);
+  expect(selectRecipient(getState())).toEqual(may);
 });
 
 test.each([

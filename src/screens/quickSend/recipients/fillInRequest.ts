@@ -6,8 +6,10 @@ import type { RequestedTransfer } from '@/shared/products/moneyRequests';
 import type { Beneficiary } from '@/shared/types/transfers';
 import {
   loadQuickSend,
+  updateQuickSendBeneficiaries,
   waitForQuickSendBeneficiaries,
 } from '@/state/actions/beneficiaries/quickSendCopy';
+import { behindLoader } from '@/state/actions/global/loader';
 import {
   cancelTransfer,
   selectRemarks,
@@ -21,6 +23,13 @@ const unknownRequester = {
   header: 'Add This Beneficiary',
   body: 'This account is not yet in your list of beneficiaries. \n\nPlease login and add them first so you can Quick Send them some cash.',
   yesButtonText: 'Okay',
+};
+
+const listMissing = {
+  header: 'Unable To Retrieve Your Beneficiaries',
+  body: 'We need them to find out who is asking for money.',
+  yesButtonText: 'Try Again',
+  noButtonText: 'Cancel',
 };
 
 /** Fills the form with what another customer asks for, if they are among the beneficiaries. */
@@ -37,7 +46,13 @@ export const fillInRequest =
     const { destinationAccount, remarks } = getState().transfer;
     if (hasLeft() || destinationAccount) return;
     const requester = findRequester();
-    if (!requester) return PopupModal.show(unknownRequester);
+    if (!requester) {
+      const isListKnown = getState().ownBankBeneficiaries.error === null;
+      if (isListKnown) return PopupModal.show(unknownRequester);
+      if (!(await PopupModal.confirm(listMissing)) || hasLeft()) return;
+      await dispatch(behindLoader(() => dispatch(updateQuickSendBeneficiaries())));
+      return dispatch(fillInRequest(request));
+    }
 
     dispatch(selectRemarks(remarks || request.transferNote));
     dispatch(fillInSum(request, requester));

@@ -1,34 +1,25 @@
 import { useState } from 'react';
-import { images } from '@/assets/images/images';
 import { BeneficiaryCard } from '@/components/accounts/BeneficiaryCard';
 import { Container } from '@/components/Container';
-import { EmptyState } from '@/components/EmptyState';
 import { ManagedList } from '@/components/manage/ManagedList';
 import { Tabs } from '@/components/Tabs';
 import { getDestinationId, nicknameOf } from '@/shared/products/transfers';
 import type { AnyBeneficiary } from '@/shared/types/transfers';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppDispatch } from '@/state/hooks';
+import { NoBeneficiaries } from '../NoBeneficiaries';
+import { useBeneficiaries } from '../useBeneficiaries';
 import { onDeleteBeneficiary, openEditBeneficiary } from './changeBeneficiary';
 
 /** The beneficiaries at this bank and at others. The menu starts their loads as it opens this. */
 export function ManageBeneficiaries() {
-  const ownBank = useAppSelector(state => state.ownBankBeneficiaries);
-  const otherBanks = useAppSelector(state => state.beneficiaries);
   const [index, setIndex] = useState(0);
   // The record itself, so that a reloaded list begins without a choice.
   const [chosen, setChosen] = useState<AnyBeneficiary>();
 
-  const tab = (title: string, beneficiaries: readonly AnyBeneficiary[], isFetching: boolean) => ({
+  const tab = (title: string, isOtherBank: boolean) => ({
     key: title,
     title,
-    content: (
-      <Beneficiaries
-        beneficiaries={beneficiaries}
-        isFetching={isFetching}
-        chosen={chosen}
-        onChoose={setChosen}
-      />
-    ),
+    content: <Beneficiaries isOtherBank={isOtherBank} chosen={chosen} onChoose={setChosen} />,
   });
 
   function handleIndexChange(next: number) {
@@ -39,10 +30,7 @@ export function ManageBeneficiaries() {
   return (
     <Container>
       <Tabs
-        tabs={[
-          tab('ZAV', ownBank.beneficiaries, ownBank.isFetching),
-          tab('OTHER BANK', otherBanks.otherBeneficiaries, otherBanks.isFetching),
-        ]}
+        tabs={[tab('ZAV', false), tab('OTHER BANK', true)]}
         index={index}
         onIndexChange={handleIndexChange}
       />
@@ -51,14 +39,14 @@ export function ManageBeneficiaries() {
 }
 
 type BeneficiariesProps = {
-  readonly beneficiaries: readonly AnyBeneficiary[];
-  readonly isFetching: boolean;
+  readonly isOtherBank: boolean;
   readonly chosen: AnyBeneficiary | undefined;
   readonly onChoose: (beneficiary: AnyBeneficiary) => void;
 };
 
-function Beneficiaries({ beneficiaries, isFetching, chosen, onChoose }: BeneficiariesProps) {
+function Beneficiaries({ isOtherBank, chosen, onChoose }: BeneficiariesProps) {
   const dispatch = useAppDispatch();
+  const { beneficiaries, isFetching } = useBeneficiaries(isOtherBank);
   const shown = isFetching ? [] : [...beneficiaries].sort(byNickname);
 
   return (
@@ -68,13 +56,7 @@ function Beneficiaries({ beneficiaries, isFetching, chosen, onChoose }: Benefici
       renderCard={(beneficiary, choice) => (
         <BeneficiaryCard beneficiary={beneficiary} {...choice} />
       )}
-      empty={
-        <EmptyState
-          isFetching={isFetching}
-          image={images.noResultsFound}
-          primaryText="There are no beneficiaries to display."
-        />
-      }
+      empty={<NoBeneficiaries isOtherBank={isOtherBank} />}
       isSelected={beneficiary => beneficiary === chosen}
       onSelect={onChoose}
       onEdit={beneficiary => dispatch(openEditBeneficiary(beneficiary))}

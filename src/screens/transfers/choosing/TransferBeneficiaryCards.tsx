@@ -1,9 +1,7 @@
 import type { ReactNode } from 'react';
 import { SectionList, StyleSheet } from 'react-native';
-import { images } from '@/assets/images/images';
 import { AccountsRetryCard } from '@/components/accounts/AccountsRetryCard';
 import { BeneficiaryCard } from '@/components/accounts/BeneficiaryCard';
-import { EmptyState } from '@/components/EmptyState';
 import { ListHeading } from '@/components/ListHeading';
 import { PullToRefresh } from '@/components/scrolling/PullToRefresh';
 import { getDestinationId, isSameDestination, nicknameOf } from '@/shared/products/transfers';
@@ -11,11 +9,9 @@ import { accessibilityLabels } from '@/shared/texts/accessibilityLabels';
 import { shorten, toTitleCase } from '@/shared/texts/strings';
 import { PAGE_MARGIN } from '@/shared/theme/theme';
 import type { AnyBeneficiary } from '@/shared/types/transfers';
-import {
-  getBeneficiaryDetails,
-  getOtherBeneficiaryDetails,
-} from '@/state/actions/beneficiaries/beneficiaries';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { NoBeneficiaries } from '../NoBeneficiaries';
+import { useBeneficiaries } from '../useBeneficiaries';
 import { chooseDestination } from './choices';
 import { groupByFirstLetterInNickName } from './groupByFirstLetterInNickName';
 
@@ -23,15 +19,7 @@ type Props = { readonly isOtherBank: boolean; readonly header: ReactNode };
 
 /** The beneficiaries at this bank or at others, under their initials. */
 export function TransferBeneficiaryCards({ isOtherBank, header }: Props) {
-  const dispatch = useAppDispatch();
-  const beneficiaries = useAppSelector(state =>
-    isOtherBank ? state.beneficiaries.otherBeneficiaries : state.ownBankBeneficiaries.beneficiaries,
-  );
-  const isFetching = useAppSelector(
-    state => (isOtherBank ? state.beneficiaries : state.ownBankBeneficiaries).isFetching,
-  );
-  const reload = () =>
-    isOtherBank ? dispatch(getOtherBeneficiaryDetails()) : dispatch(getBeneficiaryDetails());
+  const { beneficiaries, isFetching, reload } = useBeneficiaries(isOtherBank);
 
   return (
     <SectionList
@@ -50,7 +38,15 @@ export function TransferBeneficiaryCards({ isOtherBank, header }: Props) {
           <AccountsRetryCard />
         </>
       }
-      ListEmptyComponent={isFetching ? undefined : NoBeneficiaries}
+      ListEmptyComponent={
+        isFetching ? undefined : (
+          <NoBeneficiaries
+            isOtherBank={isOtherBank}
+            advice="Please add a new beneficiary."
+            noMarginTop
+          />
+        )
+      }
       refreshControl={
         <PullToRefresh refreshing={isFetching && beneficiaries.length === 0} onRefresh={reload} />
       }
@@ -58,15 +54,6 @@ export function TransferBeneficiaryCards({ isOtherBank, header }: Props) {
     />
   );
 }
-
-const NoBeneficiaries = () => (
-  <EmptyState
-    image={images.noResultsFound}
-    primaryText="There are no beneficiaries to display."
-    secondaryText="Please add a new beneficiary."
-    noMarginTop
-  />
-);
 
 const longestName = 25;
 

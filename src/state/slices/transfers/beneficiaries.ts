@@ -13,6 +13,7 @@ export const beneficiaries = slice(
     isAdded: false,
     /** Of the beneficiaries alone: the banks are asked for beside them, and may come first. */
     isFetching: false,
+    hasFailed: false,
     /** Why a beneficiary could not be added, in words for the customer. */
     error: null as string | null,
     otherBeneficiaries: [] as readonly OtherBeneficiary[],
@@ -24,7 +25,10 @@ export const beneficiaries = slice(
     [actionTypes.ADD_BENEFICIARY_FAILURE]: (error: unknown) => ({ error: errorText(error) }),
     [actionTypes.CLEAR_BENEFICIARY]: () => ({ isAdded: false, error: null }),
 
-    [actionTypes.GET_OTHER_BENEFICIARY_DETAILS_REQUEST]: () => ({ isFetching: true }),
+    [actionTypes.GET_OTHER_BENEFICIARY_DETAILS_REQUEST]: () => ({
+      isFetching: true,
+      hasFailed: false,
+    }),
     [actionTypes.GET_OTHER_BENEFICIARY_DETAILS_SUCCESS]: (list: readonly OtherBeneficiary[]) => ({
       isFetching: false,
       otherBeneficiaries: listOf(list).map(beneficiary => ({
@@ -32,7 +36,10 @@ export const beneficiaries = slice(
         beneficiaryName: decoded(beneficiary.beneficiaryName),
       })),
     }),
-    [actionTypes.GET_OTHER_BENEFICIARY_DETAILS_FAILURE]: () => ({ isFetching: false }),
+    [actionTypes.GET_OTHER_BENEFICIARY_DETAILS_FAILURE]: () => ({
+      isFetching: false,
+      hasFailed: true,
+    }),
 
     [actionTypes.DELETE_OTHER_BANK_BENEFICIARY_SUCCESS]: (
       deleted: number,
