@@ -2,7 +2,7 @@ import { homeCurrency } from '@/shared/money/currencies';
 import type { BankAccount, CreditCardAccount } from '@/shared/types/accounts';
 import type { BillPayee, RecurringPaymentOrder } from '@/shared/types/payments';
 import type { FxRate } from '@/shared/types/tools';
-import type { Beneficiary, OtherBeneficiary } from '@/shared/types/transfers';
+import type { Beneficiary, BeneficiaryId, OtherBeneficiary } from '@/shared/types/transfers';
 import { actionTypes } from '@/state/actionTypes';
 
 export const savings: BankAccount = {
@@ -82,7 +82,7 @@ export const rate = (baseCurrency: string, rateCode: string, units: number): FxR
 });
 
 /** Another customer of the bank. */
-export const beneficiary = (id: number, beneficiaryNickname: string): Beneficiary => ({
+export const beneficiary = (id: BeneficiaryId, beneficiaryNickname: string): Beneficiary => ({
   id,
   beneficiaryType: 'retail',
   beneficiaryAccount: `100${id}`,

@@ -92,6 +92,13 @@ export function number(value: unknown): number {
   return Number(digits);
 }
 
+/** What goes back as it came: as a number, a long id would become its neighbour. */
+export function id(value: unknown): string | number {
+  if (typeof value === 'number') return value;
+  if (text(value) === '') throw new ParseError('An id was expected');
+  return text(value);
+}
+
 export function flag(value: unknown): boolean {
   if (typeof value !== 'boolean') throw new ParseError('A yes or no was expected');
   return value;

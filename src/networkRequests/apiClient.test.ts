@@ -41,6 +41,17 @@ beforeEach(() => {
   isSessionAlive = true;
 });
 
+test.each(['9999999999999999', '"9999999999999999"', '7'])(
+  'the id %s goes back as it came',
+  async id => {
+    const path = '/api/transfers/beneficiaries/';
+    bank.answer(`GET ${path}`, { text: `[{"id": ${id}, "beneficiaryName": "\\"id\\": 1"}]` });
+    const [beneficiary] = await loggedIn().getBeneficiaryDetails();
+    await loggedIn().deleteBeneficiary(beneficiary?.id ?? '');
+    expect(bank.calls.at(-1)?.path).toBe(path + id.replaceAll('"', ''));
+  },
+);
+
 describe('every request', () => {
   const standard = {
     'span-id': 'trace-1',

@@ -91,11 +91,17 @@ async function fetchWithTimeout(url: string, options: RequestInit, timeoutPeriod
   }
 }
 
-/** Undefined for what is no JSON, such as a gateway's error page. */
+/** Inside a text the quotes of such a name would stand behind backslashes. */
+const longIds = /("\w*id"\s*:\s*)(\d{16,})/gi;
+
+/**
+ * Undefined for what is no JSON, such as a gateway's error page. Long ids become texts: numbers would
+ * lose their last digits.
+ */
 function parse(text: string): unknown {
   if (!text) return {};
   try {
-    return JSON.parse(text);
+    return JSON.parse(text.replace(longIds, '$1"$2"'));
   } catch {
     return undefined;
   }

@@ -3,6 +3,7 @@ import { roundToCents } from '@/shared/money/money';
 import type {
   Beneficiary,
   BeneficiaryChanges,
+  BeneficiaryId,
   BusinessDate,
   NewBeneficiary,
   OtherBeneficiary,
@@ -12,7 +13,7 @@ import type {
   Transfer,
   TransferAnswer,
 } from '@/shared/types/transfers';
-import { flag, list, nothing, number, record, text, textsOrEmpty } from '../answers';
+import { flag, id, list, nothing, record, text, textsOrEmpty } from '../answers';
 import { endpoint, path } from '../endpoint';
 
 const transferPaths = {
@@ -25,13 +26,13 @@ const transferPaths = {
 const beneficiaryNames = textsOrEmpty('beneficiaryName', 'beneficiaryNickname');
 
 const ownBankBeneficiary = record<Beneficiary>({
-  id: number,
+  id,
   ...beneficiaryNames,
   ...textsOrEmpty('beneficiaryAccount'),
 });
 
 const otherBankBeneficiary = record<OtherBeneficiary>({
-  beneficiaryId: number,
+  beneficiaryId: id,
   ...beneficiaryNames,
   ...textsOrEmpty('accountNumber', 'accountType', 'bankId', 'branchId'),
 });
@@ -126,7 +127,7 @@ export const transferEndpoints = {
   }),
   deleteBeneficiary: endpoint({
     method: 'DELETE',
-    path: (beneficiaryId: number) => path`/api/transfers/beneficiaries/${beneficiaryId}`,
+    path: (beneficiaryId: BeneficiaryId) => path`/api/transfers/beneficiaries/${beneficiaryId}`,
     requestName: 'DeleteBeneficiary',
     read: nothing,
     device: true,
@@ -160,7 +161,7 @@ export const transferEndpoints = {
   }),
   deleteOtherBankBeneficiary: endpoint({
     method: 'DELETE',
-    path: (beneficiaryId: number) => path`/api/transfers/beneficiaries/${beneficiaryId}`,
+    path: (beneficiaryId: BeneficiaryId) => path`/api/transfers/beneficiaries/${beneficiaryId}`,
     requestName: 'DeleteOtherBankBeneficiary',
     read: nothing,
     device: true,

@@ -1,6 +1,8 @@
 import { destinationType as types } from '../constants';
+import { decoded } from '../texts/decoded';
 import type { BankAccount } from '../types/accounts';
 import type {
+  AnyBeneficiary,
   Beneficiary,
   OtherBankMethod,
   OtherBeneficiary,
@@ -42,6 +44,13 @@ export function currencyOf(destination: TransferDestination): string | undefined
 export const currenciesBetween = (source: BankAccount, destination: TransferDestination) => [
   ...new Set([currencyOf(destination) || source.currency, source.currency]),
 ];
+
+/** An update sends both names back, and the bank would keep its own numbers for their characters. */
+export const withNamesAsTyped = <Kind extends AnyBeneficiary>(beneficiary: Kind): Kind => ({
+  ...beneficiary,
+  beneficiaryName: decoded(beneficiary.beneficiaryName),
+  beneficiaryNickname: decoded(beneficiary.beneficiaryNickname),
+});
 
 /** What the customer calls a beneficiary. */
 export const nicknameOf = (beneficiary: Beneficiary | OtherBeneficiary): string =>

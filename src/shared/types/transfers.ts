@@ -37,10 +37,12 @@ export type BusinessDate = {
   readonly nextBusinessDate: string;
 };
 
+export type BeneficiaryId = string | number;
+
 /** Another customer of the bank, to whom the customer sends money. */
 export type Beneficiary = {
   readonly crmId?: string;
-  readonly id: number;
+  readonly id: BeneficiaryId;
   readonly beneficiaryType: 'retail' | 'corporate';
   readonly beneficiaryAccount: string;
   readonly beneficiaryName: string;
@@ -51,7 +53,7 @@ export type Beneficiary = {
 /** An account at another bank, to which the customer sends money. */
 export type OtherBeneficiary = {
   readonly crmId?: string;
-  readonly beneficiaryId: number;
+  readonly beneficiaryId: BeneficiaryId;
   readonly bankId: string;
   /** The `hostBranchCode` of its branch. */
   readonly branchId: string;

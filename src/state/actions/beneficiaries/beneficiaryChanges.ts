@@ -3,6 +3,7 @@ import { statusOf } from '@/shared/errors';
 import { errorMessages } from '@/shared/texts/texts';
 import type {
   BeneficiaryChanges,
+  BeneficiaryId,
   NewBeneficiary,
   OtherBeneficiaryChanges,
 } from '@/shared/types/transfers';
@@ -50,7 +51,7 @@ export const editBeneficiaries = listChange(
 
 export const deleteBeneficiary = listChange(
   requestTypes('DELETE_BENEFICIARY'),
-  (api, id: number) => api.deleteBeneficiary(id),
+  (api, id: BeneficiaryId) => api.deleteBeneficiary(id),
   ownBank,
 );
 
@@ -62,6 +63,6 @@ export const editOtherBankBeneficiaries = listChange(
 
 export const deleteOtherBankBeneficiary = listChange(
   requestTypes('DELETE_OTHER_BANK_BENEFICIARY'),
-  (api, id: number) => api.deleteOtherBankBeneficiary(id),
+  (api, id: BeneficiaryId) => api.deleteOtherBankBeneficiary(id),
   otherBank,
 );

@@ -1,3 +1,4 @@
+import { beneficiary, landlord } from '@tests/samples';
 import { actionTypes } from '../../actionTypes';
 import { createAppStore } from '../../store';
 
@@ -8,4 +9,17 @@ test('the beneficiaries are still loading when the banks have come before them',
   dispatch({ type: actionTypes.ParticipatingBanks.SUCCESS, payload: [] });
 
   expect(getState().beneficiaries.isFetching).toBe(true);
+});
+
+test('both names of every beneficiary are as they were typed', () => {
+  const { dispatch, getState } = createAppStore();
+  const sent = { beneficiaryName: 'Ann O&#39;Neil', beneficiaryNickname: 'Mom &#38; Dad' };
+  const typed = { beneficiaryName: "Ann O'Neil", beneficiaryNickname: 'Mom & Dad' };
+  const answer = (list: string, one: object) =>
+    dispatch({ type: `GET_${list}_DETAILS_SUCCESS`, payload: [{ ...one, ...sent }] });
+  answer('BENEFICIARY', beneficiary(7, ''));
+  answer('OTHER_BENEFICIARY', landlord);
+
+  expect(getState().ownBankBeneficiaries.beneficiaries).toMatchObject([typed]);
+  expect(getState().beneficiaries.otherBeneficiaries).toMatchObject([typed]);
 });

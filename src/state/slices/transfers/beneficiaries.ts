@@ -1,4 +1,4 @@
-import { decoded } from '@/shared/texts/decoded';
+import { withNamesAsTyped } from '@/shared/products/transfers';
 import type { OtherBeneficiary, ParticipatingBank } from '@/shared/types/transfers';
 import { actionTypes } from '../../actionTypes';
 import { listOf } from '../../listOf';
@@ -31,10 +31,7 @@ export const beneficiaries = slice(
     }),
     [actionTypes.GET_OTHER_BENEFICIARY_DETAILS_SUCCESS]: (list: readonly OtherBeneficiary[]) => ({
       isFetching: false,
-      otherBeneficiaries: listOf(list).map(beneficiary => ({
-        ...beneficiary,
-        beneficiaryName: decoded(beneficiary.beneficiaryName),
-      })),
+      otherBeneficiaries: listOf(list).map(withNamesAsTyped),
     }),
     [actionTypes.GET_OTHER_BENEFICIARY_DETAILS_FAILURE]: () => ({
       isFetching: false,

@@ -1,4 +1,4 @@
-import { decoded } from '@/shared/texts/decoded';
+import { withNamesAsTyped } from '@/shared/products/transfers';
 import type { Beneficiary } from '@/shared/types/transfers';
 import { actionTypes, requestTypes } from '../../actionTypes';
 import { listOf } from '../../listOf';
@@ -9,10 +9,7 @@ export const ownBankBeneficiaries = slice(
   { isFetching: false, error: null as unknown, beneficiaries: [] as readonly Beneficiary[] },
   {
     ...requestCases(requestTypes('GET_BENEFICIARY_DETAILS'), (list: readonly Beneficiary[]) => ({
-      beneficiaries: listOf(list).map(beneficiary => ({
-        ...beneficiary,
-        beneficiaryNickname: decoded(beneficiary.beneficiaryNickname),
-      })),
+      beneficiaries: listOf(list).map(withNamesAsTyped),
     })),
     // Gone even where the list can't be loaded again.
     [actionTypes.DELETE_BENEFICIARY_SUCCESS]: (deleted: number, { beneficiaries }) => ({
