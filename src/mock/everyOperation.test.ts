@@ -138,6 +138,7 @@ const calls: { readonly [Name in keyof BankApi]: Parameters<BankApi[Name]> } = {
       accountType: 'chequing',
       beneficiaryName: 'NICOLE GRANT',
       beneficiaryNickname: 'Nicky',
+      bankRefNo: 'JM21500011',
     },
   ],
   deleteOtherBankBeneficiary: [730112],

@@ -9,17 +9,27 @@ type Props = {
   readonly accessibilityLabel?: string;
   /** Greyed, where it might be taken for a field that can be typed into. */
   readonly isDisabled?: boolean;
+  /** Why the form can't be sent with it. */
+  readonly problem?: string | undefined;
 };
 
 /** Stands among a form's fields for what was settled before and can't be changed here. */
-export function ShownField({ label, value, accessibilityLabel, isDisabled = false }: Props) {
+export function ShownField({
+  label,
+  value,
+  accessibilityLabel,
+  isDisabled = false,
+  problem,
+}: Props) {
   // What is held together may not fit a line in large text, and would break in the middle of a sum.
   const shown = useIsTextLarge() ? value.replaceAll('\u00A0', ' ') : value;
   return (
     <FormField
       primaryLabel={label}
       hideLabel={false}
-      hasHint={false}
+      hasHint={problem !== undefined}
+      secondaryLabel={problem}
+      hasError={problem !== undefined}
       isDisabled={isDisabled}
       component={
         <Text

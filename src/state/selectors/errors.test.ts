@@ -82,6 +82,7 @@ function fault(draft: Draft) {
 }
 
 const mismatch = expect.stringContaining('currencies must match');
+const unknownCurrency = expect.stringContaining('currency is unknown');
 const otherBank = expect.stringContaining('For other bank transfers');
 const overBalance = expect.stringContaining('exceeds available balance');
 
@@ -111,5 +112,6 @@ test.each<[string, Draft, unknown]>([
   ],
   ['two foreign currencies', { source: foreign, destination: 'GBP', amount: 500 }, mismatch],
   ['dollars to another bank', { source: foreign, type: 'EXTERNAL' }, otherBank],
+  ['an unknown currency', { source: home, destination: '' }, unknownCurrency],
   ['no source yet', { destination: 'GBP' }, undefined],
 ])('transfer: %s', (_, draft, expected) => expect(fault(draft)).toEqual(expected));

@@ -4,7 +4,7 @@ import { homeCurrency } from '@/shared/money/currencies';
 import { canBeExchanged, fromHomeCurrency, toHomeCurrency } from '@/shared/money/exchange';
 import { sumMoney } from '@/shared/money/money';
 import { isOverBalance } from '@/shared/products/accounts';
-import { currencyOf } from '@/shared/products/transfers';
+import { currencyOf, isAtOtherBank } from '@/shared/products/transfers';
 import type { FxRate } from '@/shared/types/tools';
 import type { AppState } from '../rootReducer';
 import { includeFee, selectTransferSource } from './transfer';
@@ -12,6 +12,7 @@ import { includeFee, selectTransferSource } from './transfer';
 export const currencyMismatch =
   'For transfers, account currencies must match or at least one must be in JMD';
 const otherBankMismatch = 'For other bank transfers, your source account must be in JMD';
+const currencyUnknown = "This account's currency is unknown, so that no money can be sent to it.";
 export const availableBalanceError = 'Amount exceeds available balance. Please reduce the amount.';
 
 /** Why the transfer that is being prepared can't be made, in words for the customer. */
@@ -28,7 +29,9 @@ export function selectTransferFault(
 /** Foreign money goes only to accounts of this bank, in its own currency or in Jamaican dollars. */
 export function selectDestinationFault({ transfer }: AppState): string | undefined {
   const { sourceAccount: source, destinationAccount: destination } = transfer;
-  if (!source || !destination || source.currency === homeCurrency) return undefined;
+  if (!source || !destination) return undefined;
+  if (!isAtOtherBank(destination) && !currencyOf(destination)) return currencyUnknown;
+  if (source.currency === homeCurrency) return undefined;
   if (transfer.destinationType === destinationType.EXTERNAL) return otherBankMismatch;
   const currency = currencyOf(destination) || source.currency;
   return canBeExchanged(source.currency, currency) ? undefined : currencyMismatch;

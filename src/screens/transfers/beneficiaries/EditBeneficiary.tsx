@@ -43,6 +43,7 @@ export function EditBeneficiary() {
 
   // A name may have been added longer than this field takes, and Android would show it cut.
   const longestName = Math.max(38, beneficiary.beneficiaryName.length);
+  const fields = isOtherBank ? otherBankFields(longestName) : ownBankFields();
 
   return (
     <FormPage
@@ -57,7 +58,8 @@ export function EditBeneficiary() {
     >
       {isOtherBank && <AccountTypeField />}
       <TextFieldSet
-        textFields={isOtherBank ? otherBankFields(longestName) : ownBankFields()}
+        // What was stored may break a rule of this form, and nobody has to touch it for that.
+        textFields={fields.map(field => ({ ...field, showsErrorAtOnce: true }))}
         onSubmit={update}
       />
     </FormPage>

@@ -1,16 +1,19 @@
 import { openScenes } from '@tests/openScenes';
 import { featuresOn } from '@tests/samples';
 import { beneficiaries, otherBeneficiaries } from '@/mock/transfers/beneficiaries';
+import { participatingBanks } from '@/mock/transfers/participatingBanks';
 import { sceneNames } from '@/routing/sceneNames';
-import { PopupModal } from '@/shared/overlays';
+import { PopupModal, PopupSnackbar } from '@/shared/overlays';
 import { errorMessages, toastMessages } from '@/shared/texts/texts';
 import { getErrors } from '@/state/selectors/errors';
 import { createAppStore } from '@/state/store';
-import { onDeleteBeneficiary, saveNewBeneficiary } from './changeBeneficiary';
+import { onDeleteBeneficiary, onUpdateBeneficiary, saveNewBeneficiary } from './changeBeneficiary';
 
 const mockBank = {
   addBeneficiary: jest.fn(),
   deleteBeneficiary: jest.fn(),
+  editOtherBankBeneficiary: jest.fn(),
+  getParticipatingOtherBanks: jest.fn(),
   deleteOtherBankBeneficiary: jest.fn(),
   getBeneficiaryDetails: async () => [],
   getOtherBeneficiaryDetails: async () => [],
@@ -40,6 +43,26 @@ test.each([
   expect(getErrors(getState())?.message).toBe(told);
   expect(scenes.names().at(-1)).toBe(endsOn);
   scenes.detach();
+});
+
+test.each([
+  ['the banks come late', async () => participatingBanks, 1, 'successfully updated'],
+  ['the banks fail to load', () => Promise.reject({ status: '500' }), 0, 'encountered an error'],
+  ['its branch is gone', async () => participatingBanks.slice(0, 1), 0, 'no longer listed'],
+])('a beneficiary at another bank is never saved without it: %s', async (_, banks, sent, told) => {
+  mockBank.getParticipatingOtherBanks.mockImplementation(banks);
+  const bars = jest.spyOn(PopupSnackbar, 'show');
+  const { dispatch, getState } = createAppStore();
+  dispatch(featuresOn('editOtherBankBeneficiaries'));
+  const landlord = otherBeneficiaries[1];
+  if (!landlord) throw new Error('Nobody to change');
+
+  await dispatch(onUpdateBeneficiary(landlord, { ...texts, accountType: 'saving' }));
+  const { bankRefNo } =
+    participatingBanks.find(it => it.hostBranchCode === landlord.branchId) ?? {};
+  const changes = expect.objectContaining({ beneficiaryId: landlord.beneficiaryId, bankRefNo });
+  expect(mockBank.editOtherBankBeneficiary.mock.calls).toEqual(Array(sent).fill([changes]));
+  expect(bars.mock.calls.at(-1)?.[0] ?? getErrors(getState())?.message).toContain(told);
 });
 
 test.each([

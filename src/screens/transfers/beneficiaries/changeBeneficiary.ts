@@ -6,7 +6,7 @@ import { formEvents } from '@/shared/events/formEvents';
 import { formConstants } from '@/shared/formConstants';
 import { PopupSnackbar } from '@/shared/overlays';
 import { isAtOtherBank, nicknameOf } from '@/shared/products/transfers';
-import type { AnyBeneficiary, NewBeneficiary } from '@/shared/types/transfers';
+import type { AnyBeneficiary, NewBeneficiary, OtherBeneficiary } from '@/shared/types/transfers';
 import { getAccounts } from '@/state/actions/accounts/getAccounts';
 import { getParticipatingBanks } from '@/state/actions/beneficiaries/beneficiaries';
 import {
@@ -18,7 +18,7 @@ import {
 } from '@/state/actions/beneficiaries/beneficiaryChanges';
 import { requireFeature } from '@/state/actions/configuration/features';
 import { isEditBeneficiaryFormChanged } from '@/state/actions/global/global';
-import type { AppState } from '@/state/rootReducer';
+import { known } from '@/state/actions/load';
 import type { Thunk } from '@/state/thunk';
 import type { BeneficiaryTexts } from './beneficiaryProblems';
 
@@ -90,22 +90,16 @@ export type EditedEntry = BeneficiaryTexts & { readonly accountType: string };
 
 export const onUpdateBeneficiary =
   (beneficiary: AnyBeneficiary, entry: EditedEntry): Thunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const isOtherBank = isAtOtherBank(beneficiary);
-    if (isOtherBank && !(await dispatch(requireChange('edit', beneficiary)))) return;
-
-    const { accountNumber, accountType } = entry;
-    const update = isOtherBank
-      ? editOtherBankBeneficiaries({
-          beneficiaryId: beneficiary.beneficiaryId,
-          ...namesOf(entry),
-          accountNumber,
-          accountType,
-          bankRefNo: selectBankRefNo(getState(), beneficiary.branchId),
-        })
-      : editBeneficiaries({ ...beneficiary, ...namesOf(entry), beneficiaryAccount: accountNumber });
+  async dispatch => {
     const hasLeft = watchScene();
-    if (!(await dispatch(update)).ok) return;
+    const update = isAtOtherBank(beneficiary)
+      ? updateAtOtherBank(beneficiary, entry)
+      : editBeneficiaries({
+          ...beneficiary,
+          ...namesOf(entry),
+          beneficiaryAccount: entry.accountNumber,
+        });
+    if (!(await dispatch<Promise<{ ok: boolean }>>(update)).ok) return;
 
     if (!hasLeft()) router.pop();
     PopupSnackbar.show(
@@ -114,8 +108,36 @@ export const onUpdateBeneficiary =
     );
   };
 
-const selectBankRefNo = ({ beneficiaries }: AppState, branchId: string) =>
-  beneficiaries.participatingBanks.find(branch => branch.hostBranchCode === branchId)?.bankRefNo;
+const notSent = { ok: false };
+
+/** The branch goes along by its reference: without one, the bank would forget both bank and branch. */
+const updateAtOtherBank =
+  (beneficiary: OtherBeneficiary, entry: EditedEntry): Thunk<Promise<{ ok: boolean }>> =>
+  async dispatch => {
+    if (!(await dispatch(requireChange('edit', beneficiary)))) return notSent;
+    const banks = await dispatch(known(getParticipatingBanks, { loader: true }));
+    if (!banks.ok) return notSent;
+
+    const branch = banks.data.find(it => it.hostBranchCode === beneficiary.branchId);
+    if (!branch?.bankRefNo) {
+      PopupSnackbar.show(unknownBranch, PopupSnackbar.Duration.MEDIUM);
+      return notSent;
+    }
+    const { accountNumber, accountType } = entry;
+    const { beneficiaryId } = beneficiary;
+    return dispatch(
+      editOtherBankBeneficiaries({
+        beneficiaryId,
+        ...namesOf(entry),
+        accountNumber,
+        accountType,
+        bankRefNo: branch.bankRefNo,
+      }),
+    );
+  };
+
+const unknownBranch =
+  "This beneficiary's bank branch is no longer listed. Please delete the beneficiary and add them again.";
 
 export const onDeleteBeneficiary =
   (beneficiary: AnyBeneficiary): Thunk<Promise<void>> =>

@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { beneficiary } from '@tests/samples';
 import { getDataFromAsyncStorage, storeDataToAsyncStorage } from '@/shared/storage/storage';
 import { actionTypes } from '../../actionTypes';
 import { createAppStore } from '../../store';
@@ -7,8 +8,8 @@ import { updateQuickSendBeneficiaries, updateQuickSendBeneficiariesDaily } from 
 const mockBank = { getBeneficiaryDetails: jest.fn() };
 jest.mock('../openApi', () => ({ openApi: async () => mockBank }));
 
-const old = [{ id: 1, beneficiaryAccount: '1', beneficiaryNickname: 'Old' }];
-const fresh = [{ id: 2, beneficiaryAccount: '2', beneficiaryNickname: 'Fresh' }];
+const old = [beneficiary(1, 'Old')];
+const fresh = [beneficiary(2, 'Fresh')];
 
 async function logInAs(crmId: string, kept: object = {}) {
   const phone = {

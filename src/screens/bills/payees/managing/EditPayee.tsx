@@ -23,11 +23,12 @@ import { onDeletePayee, onUpdatePayee } from './changePayee';
 export function EditPayee() {
   const dispatch = useAppDispatch();
   const { selectedPayee: payee, fields } = usePassedProps(sceneNames.EDIT_PAYEE);
+  const nicknameProblem = storedNicknameProblem(payee.payeeNickname);
   const form = useEntryForm<MerchantValues>(formConstants.editPayee, {
     initialValues: initialValuesOf(fields, payee),
     validate: values => ({
       ...problemsOf(fields, values, editedValueProblem),
-      nickName: storedNicknameProblem(payee.payeeNickname),
+      nickName: nicknameProblem,
     }),
   });
 
@@ -43,7 +44,12 @@ export function EditPayee() {
       }
     >
       <TextFieldSet textFields={fields.map(describeEditedField)} />
-      <ShownField label="Bill Nickname" value={payee.payeeNickname} isDisabled />
+      <ShownField
+        label="Bill Nickname"
+        value={payee.payeeNickname}
+        isDisabled
+        problem={nicknameProblem}
+      />
     </FormPage>
   );
 }
