@@ -104,11 +104,24 @@ function describeProjects(systems) {
   });
 }
 
+const library = file => fs.readFileSync(join(root, 'node_modules', file), 'utf8');
+
 test('`fetch` still runs on the clients that these projects set up', () => {
-  const source = file => fs.readFileSync(join(root, 'node_modules/expo', file), 'utf8');
   assert.match(
-    source('android/src/main/java/expo/modules/fetch/ExpoFetchModule.kt'),
+    library('expo/android/src/main/java/expo/modules/fetch/ExpoFetchModule.kt'),
     /OkHttpClientProvider\.createClient\(/,
   );
-  assert.match(source('ios/Fetch/ExpoFetchModule.swift'), /URLSessionConfiguration\.default/);
+  assert.match(library('expo/ios/Fetch/ExpoFetchModule.swift'), /URLSessionConfiguration\.default/);
+});
+
+test('Android finishes what it draws of a statement before it closes the document', () => {
+  const sources = 'react-native-pdf/android/src/main/java';
+  assert.match(
+    library(`${sources}/org/wonday/pdf/PdfView.java`),
+    /void recycle\(\) \{\s*com\.github\.barteksc\.pdfviewer\.DrawingThread\.finish\(this\);\s*super\.recycle/,
+  );
+  assert.match(
+    library(`${sources}/com/github/barteksc/pdfviewer/DrawingThread.java`),
+    /finished\.await\(\)/,
+  );
 });
