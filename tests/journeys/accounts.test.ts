@@ -26,6 +26,19 @@ journey(
   },
 );
 
+journey('the list moves up with the category that opens, on a slow phone too', async ({ app }) => {
+  await app.logIn();
+  const browser = await app.page.context().newCDPSession(app.page);
+  await browser.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  const category = app.page.getByRole('button', { name: 'Bank Accounts' });
+  const { y: closedAt = 0 } = (await category.boundingBox()) ?? {};
+  await app.press('Bank Accounts');
+  await app.page.waitForFunction(place => place.of?.getBoundingClientRect().top === place.wanted, {
+    of: await category.elementHandle(),
+    wanted: closedAt - 80,
+  });
+});
+
 journey(
   'an account shows what came in and went out, and keeps the name it is given',
   async ({ app }) => {

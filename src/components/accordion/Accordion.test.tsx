@@ -1,7 +1,8 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { analyticsService } from '@/platform/services/analyticsService';
+import { color, text } from '@/shared/theme/theme';
 import { Accordion } from './Accordion';
 import { logCategoryPress } from './logCategoryPress';
 
@@ -40,6 +41,15 @@ test('a header opens its card and closes the other', () => {
   fireEvent.press(screen.getByText('Loans'));
   screen.getByText('Car loan');
   expect(screen.queryByText('Chequing')).toBeNull();
+});
+
+test('a pressed title stays dark until the ground behind it is', () => {
+  render(<Categories />);
+  const title = screen.getByText('Loans');
+  fireEvent.press(title);
+  expect(title).toHaveStyle({ color: text.body.primary.dark.color });
+  act(() => jest.advanceTimersByTime(200));
+  expect(title).toHaveStyle({ color: color.light });
 });
 
 test('a step shows its number, unless it is completed and closed', () => {

@@ -1,5 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
-import { AccordionItem } from './AccordionItem';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { AccordionItem, gap } from './AccordionItem';
 import type { AccordionItemConfig, AccordionLook } from './AccordionItemConfig';
 
 type Props = AccordionLook & {
@@ -10,8 +10,8 @@ type Props = AccordionLook & {
   /** Told of every press, a closing one too. */
   readonly onHeaderPress?: (title: string) => void;
   readonly setIsAccordionOpenStatus?: (isOpen: boolean) => void;
-  /** Called when an item starts to open. */
-  readonly scrollToEnd?: () => void;
+  /** An item begins to grow, at this distance from the first: a page can `useScrollAlong` with it. */
+  readonly onGrow?: (top: number) => void;
 };
 
 /** Cards that open under their headers, one at a time. */
@@ -21,14 +21,16 @@ export function Accordion({
   setOpenedCategoryIndex,
   onHeaderPress,
   setIsAccordionOpenStatus,
-  scrollToEnd,
+  onGrow,
   ...look
 }: Props) {
-  const tellOpened = useEffectEvent((index: number) => {
-    setIsAccordionOpenStatus?.(index !== -1);
-    if (index !== -1) scrollToEnd?.();
-  });
+  const tellOpened = useEffectEvent((index: number) => setIsAccordionOpenStatus?.(index !== -1));
   useEffect(() => tellOpened(openedCategoryIndex), [openedCategoryIndex]);
+
+  const headerHeights = useRef<number[]>([]);
+  // The others are closed, or on the way to it.
+  const topOf = (index: number) =>
+    headerHeights.current.slice(0, index).reduce((top, height) => top + height + gap, 0);
 
   function press(index: number, title: string) {
     setOpenedCategoryIndex(index === openedCategoryIndex ? -1 : index);
@@ -43,6 +45,10 @@ export function Accordion({
       stepNumber={index + 1}
       isOpen={index === openedCategoryIndex}
       onPress={() => press(index, item.title)}
+      onGrow={() => onGrow?.(topOf(index))}
+      onHeaderLayout={({ nativeEvent }) => {
+        headerHeights.current[index] = nativeEvent.layout.height;
+      }}
       look={look}
     />
   ));

@@ -1,4 +1,5 @@
-import { Animated, StyleSheet, Text, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, Text, View, type ViewProps } from 'react-native';
 import { images } from '@/assets/images/images';
 import { CARD_BORDER_RADIUS, color, iconSize, text } from '@/shared/theme/theme';
 import { Touchable } from '../buttons/Touchable';
@@ -8,8 +9,9 @@ import { useTransition } from '../motion/useTransition';
 import { Spinner } from '../Spinner';
 import { useIsTextLarge } from '../text/useIsTextLarge';
 import type { AccordionItemConfig, AccordionLook } from './AccordionItemConfig';
+import { openingTime } from './openingTime';
 
-type Props = {
+export type HeaderProps = Pick<ViewProps, 'onLayout'> & {
   readonly item: AccordionItemConfig;
   readonly stepNumber: number;
   readonly isOpen: boolean;
@@ -20,36 +22,38 @@ type Props = {
 /** With a title and a subtitle of one line each; it grows with more, and with larger text. */
 export const headerHeight = 70;
 
-export function AccordionHeader({ item, stepNumber, isOpen, onPress, look }: Props) {
+export function AccordionHeader({ item, stepNumber, isOpen, look, ...control }: HeaderProps) {
   const { showStepIcon = false, showArrowIcon = true, noBodyPadding = false } = look;
   const { titleSecondary } = item;
   // Between its icon and "Edit", a step's large summary would have its sums broken.
   const isSubtitleBelow = useIsTextLarge() && showStepIcon;
-  const subtitle = <Subtitle item={item} isOpen={isOpen} />;
-  const backgroundColor = useTransition(isOpen ? 1 : 0, 150, false).interpolate({
+  const darkness = useTransition(isOpen ? 1 : 0, 150, false);
+  const backgroundColor = darkness.interpolate({
     inputRange: [0, 1],
     outputRange: [color.light, color.special.darkBlue],
   });
+  const isDark = useIsDark(darkness, isOpen);
+  const subtitle = <Subtitle item={item} isOpen={isOpen} isDark={isDark} />;
 
   return (
-    <Touchable role="button" aria-expanded={isOpen} onPress={onPress}>
+    <Touchable role="button" aria-expanded={isOpen} {...control}>
       <Animated.View
         style={[styles.header, isOpen && !noBodyPadding && styles.joined, { backgroundColor }]}
       >
         <View style={styles.row}>
-          {showStepIcon && <StepIcon item={item} isOpen={isOpen} stepNumber={stepNumber} />}
+          {showStepIcon && <StepIcon item={item} isDark={isDark} stepNumber={stepNumber} />}
           <View style={styles.titles}>
             <Text>
-              <Text style={[styles.title, isOpen && styles.light]}>{item.title}</Text>
+              <Text style={[styles.title, isDark && styles.light]}>{item.title}</Text>
               {titleSecondary && (
-                <Text style={[styles.titleSecondary, isOpen && styles.light]}>
+                <Text style={[styles.titleSecondary, isDark && styles.light]}>
                   {titleSecondary}
                 </Text>
               )}
             </Text>
             {!isSubtitleBelow && subtitle}
           </View>
-          {showArrowIcon && <HeaderEnd item={item} isOpen={isOpen} />}
+          {showArrowIcon && <HeaderEnd item={item} isOpen={isOpen} isDark={isDark} />}
         </View>
         {isSubtitleBelow && subtitle}
       </Animated.View>
@@ -57,16 +61,27 @@ export function AccordionHeader({ item, stepNumber, isOpen, onPress, look }: Pro
   );
 }
 
-type PartProps = { readonly item: AccordionItemConfig; readonly isOpen: boolean };
+/** Follows the header's ground: its words change where the others begin to be read more easily. */
+function useIsDark(darkness: Animated.Value, isDarkAtFirst: boolean) {
+  const [isDark, setIsDark] = useState(isDarkAtFirst);
+  useEffect(() => {
+    const listener = darkness.addListener(({ value }) => setIsDark(value > 0.6));
+    return () => darkness.removeListener(listener);
+  }, [darkness]);
+  return isDark;
+}
 
-function StepIcon({ item, isOpen, stepNumber }: PartProps & { readonly stepNumber: number }) {
-  const isTicked = item.isStepCompleted && !isOpen;
+type PartProps = { readonly item: AccordionItemConfig; readonly isDark: boolean };
+type OpeningPartProps = PartProps & { readonly isOpen: boolean };
+
+function StepIcon({ item, isDark, stepNumber }: PartProps & { readonly stepNumber: number }) {
+  const isTicked = item.isStepCompleted && !isDark;
   return (
-    <View style={[styles.step, isTicked && styles.completedStep, isOpen && styles.openStep]}>
+    <View style={[styles.step, isTicked && styles.completedStep, isDark && styles.openStep]}>
       {isTicked ? (
         <images.tickLight width={18} height={18} />
       ) : (
-        <Text maxFontSizeMultiplier={1.4} style={[styles.title, isOpen && styles.light]}>
+        <Text maxFontSizeMultiplier={1.4} style={[styles.title, isDark && styles.light]}>
           {stepNumber}
         </Text>
       )}
@@ -74,27 +89,32 @@ function StepIcon({ item, isOpen, stepNumber }: PartProps & { readonly stepNumbe
   );
 }
 
-function Subtitle({ item, isOpen }: PartProps) {
+function Subtitle({ item, isOpen, isDark }: OpeningPartProps) {
   const { subtitle, showSubtitleOnlyWhenOpened, isStepCompleted } = item;
   if (!subtitle) return null;
   const words = (
-    <Text style={text.body.secondary[isOpen ? 'light' : isStepCompleted ? 'dark' : 'grey']}>
+    <Text style={text.body.secondary[isDark ? 'light' : isStepCompleted ? 'dark' : 'grey']}>
       {subtitle}
     </Text>
   );
-  return showSubtitleOnlyWhenOpened ? <Fold isOpen={isOpen}>{words}</Fold> : words;
+  if (!showSubtitleOnlyWhenOpened) return words;
+  return (
+    <Fold isOpen={isOpen} duration={openingTime}>
+      {words}
+    </Fold>
+  );
 }
 
 /** The arrow, or what stands in its place. */
-function HeaderEnd({ item, isOpen }: PartProps) {
-  if (item.isStepCompleted && !isOpen) return <Text style={styles.edit}>Edit</Text>;
+function HeaderEnd({ item, isOpen, isDark }: OpeningPartProps) {
+  if (item.isStepCompleted && !isDark) return <Text style={styles.edit}>Edit</Text>;
   if (item.loading) {
-    return <Spinner color={isOpen ? color.light : color.special.darkBlue} />;
+    return <Spinner color={isDark ? color.light : color.special.darkBlue} />;
   }
 
   return (
     <TurningArrow
-      icon={isOpen ? images.downArrowLight : images.downArrowDark}
+      icon={isDark ? images.downArrowLight : images.downArrowDark}
       isTurned={isOpen && !item.isStepCompleted}
       size={iconSize.medium}
     />

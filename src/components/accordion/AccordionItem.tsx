@@ -1,30 +1,34 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, View, type ViewProps } from 'react-native';
 import { palette } from '@/shared/theme/palette';
 import { CARD_BORDER_RADIUS, color, shadow, spacing } from '@/shared/theme/theme';
 import { useTransition } from '../motion/useTransition';
 import { useUntilClosed } from '../motion/useUntilClosed';
 import { AccordionFooter } from './AccordionFooter';
-import { AccordionHeader, headerHeight } from './AccordionHeader';
-import type { AccordionItemConfig, AccordionLook } from './AccordionItemConfig';
+import { AccordionHeader, type HeaderProps, headerHeight } from './AccordionHeader';
+import { openingTime } from './openingTime';
 
-type Props = {
-  readonly item: AccordionItemConfig;
-  readonly stepNumber: number;
-  readonly isOpen: boolean;
-  readonly onPress: () => void;
-  readonly look: AccordionLook;
+type Props = Omit<HeaderProps, 'onLayout'> & {
+  readonly onGrow: () => void;
+  readonly onHeaderLayout: HeaderProps['onLayout'];
 };
 
-const openingTime = 200;
+/** Between one item and the next. */
+export const gap = 15;
 
-export function AccordionItem({ item, stepNumber, isOpen, onPress, look }: Props) {
+export function AccordionItem({ onGrow, onHeaderLayout, ...header }: Props) {
+  const { item, isOpen, look } = header;
   const { disableNestedScroll, noBodyPadding, showTransparentBackground } = look;
   const [contentHeight, setContentHeight] = useState(0);
   const [footerHeight, setFooterHeight] = useState(0);
   const neededHeight = contentHeight + (item.footerActions ? footerHeight : 0);
   const openHeight = item.useContentHeight ? neededHeight : (item.height ?? 485) - headerHeight;
   const height = useTransition(isOpen ? openHeight : 0, openingTime, false);
+  const isGrowing = isOpen && openHeight > 0;
+  const tellGrowing = useEffectEvent(onGrow);
+  useEffect(() => {
+    if (isGrowing) tellGrowing();
+  }, [isGrowing]);
   // The body is first drawn when it opens, keeps its state, and is seen until its card has closed.
   const isBodyShown = useUntilClosed(isOpen, openingTime);
   const [wasBodyShown, setWasBodyShown] = useState(isBodyShown);
@@ -33,13 +37,7 @@ export function AccordionItem({ item, stepNumber, isOpen, onPress, look }: Props
   return (
     <View style={styles.shadow}>
       <View style={styles.card}>
-        <AccordionHeader
-          item={item}
-          stepNumber={stepNumber}
-          isOpen={isOpen}
-          onPress={onPress}
-          look={look}
-        />
+        <AccordionHeader {...header} onLayout={onHeaderLayout} />
         <Animated.View aria-hidden={!isOpen} style={[styles.opening, { height }]}>
           {wasBodyShown && (
             <Body
@@ -86,7 +84,7 @@ const Body = ({ scrolls, ...content }: ViewProps & { readonly scrolls: boolean }
   );
 
 const styles = StyleSheet.create({
-  shadow: { marginBottom: 15, borderRadius: CARD_BORDER_RADIUS, ...shadow },
+  shadow: { marginBottom: gap, borderRadius: CARD_BORDER_RADIUS, ...shadow },
   card: { overflow: 'hidden', borderRadius: CARD_BORDER_RADIUS, backgroundColor: color.light },
   opening: { overflow: 'hidden' },
   body: { flex: 1 },

@@ -3,16 +3,20 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { useTransition } from './useTransition';
 import { useUntilClosed } from './useUntilClosed';
 
-type Props = { readonly isOpen: boolean; readonly children: ReactNode };
+type Props = {
+  readonly isOpen: boolean;
+  readonly duration?: number;
+  readonly children: ReactNode;
+};
 
 export const foldingTime = 300;
 
 /** Content that slides open to its own height, also when it is first drawn open, and closed. */
-export function Fold({ isOpen, children }: Props) {
+export function Fold({ isOpen, duration = foldingTime, children }: Props) {
   const [contentHeight, setContentHeight] = useState(0);
-  const openness = useTransition(isOpen && contentHeight > 0 ? 1 : 0, foldingTime, false);
+  const openness = useTransition(isOpen && contentHeight > 0 ? 1 : 0, duration, false);
   // Once closed its buttons are out of reach.
-  if (!useUntilClosed(isOpen, foldingTime)) return null;
+  if (!useUntilClosed(isOpen, duration)) return null;
 
   return (
     <Animated.View

@@ -4,11 +4,14 @@ import { palette } from '@/shared/theme/palette';
 import { ScrollToPositionButton } from '../buttons/ScrollToPositionButton';
 import { useKeyboardHeight } from '../useKeyboardHeight';
 import { ScrollAwareScrollView } from './ScrollAwareScrollView';
+import { useScrollAlong } from './useScrollAlong';
 
 export type LongPageHandle = {
   readonly scrollToEnd: () => void;
   /** Brings a height of the content to the top, as far as the page reaches. */
   readonly scrollTo: (y: number) => void;
+  /** The same along with an accordion's card that begins to grow. */
+  readonly scrollAlong: (y: number) => void;
 };
 
 type Props = ScrollViewProps & {
@@ -37,7 +40,13 @@ export function LongPage({
   // Android keeps the field that is typed in at the page's foot, where the round button would hide it.
   const isTyping = useKeyboardHeight() > 0;
   const scrollToEnd = () => page.current?.scrollToEnd();
-  useImperativeHandle(ref, () => ({ scrollToEnd, scrollTo: y => page.current?.scrollTo({ y }) }));
+  const scrolled = useRef(0);
+  const scrollAlong = useScrollAlong(page, scrolled);
+  useImperativeHandle(ref, () => ({
+    scrollToEnd,
+    scrollTo: y => page.current?.scrollTo({ y }),
+    scrollAlong,
+  }));
 
   return (
     <View style={styles.frame}>
@@ -46,6 +55,10 @@ export function LongPage({
         {...scrolling}
         ref={page}
         onCanScrollChanged={setCanScroll}
+        onScroll={event => {
+          scrolled.current = event.nativeEvent.contentOffset.y;
+          scrolling.onScroll?.(event);
+        }}
         contentContainerStyle={[styles.content, contentContainerStyle]}
       />
       {canScroll && !isTyping && (

@@ -25,7 +25,7 @@ jest.useFakeTimers();
 const openHome = () =>
   render(
     <Provider store={createAppStore()}>
-      <AccountCategoriesAccordion onOpen={() => {}} />
+      <AccountCategoriesAccordion onGrow={() => {}} />
     </Provider>,
   );
 const press = (text: string) => act(async () => void fireEvent.press(screen.getByText(text)));

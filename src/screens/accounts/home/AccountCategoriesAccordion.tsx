@@ -15,8 +15,8 @@ import { BankAccounts, CreditCards, Investments, Loans, MoreWaysToBank } from '.
 import { getCategorySubtitle } from './categoryTotals';
 
 type Props = {
-  /** Told the place of the category that opens. */
-  readonly onOpen: (index: number) => void;
+  /** A category begins to grow, at this distance from the first. */
+  readonly onGrow: (top: number) => void;
 };
 
 /** Where on screen these categories stand. */
@@ -31,7 +31,7 @@ const bodies = {
 };
 
 /** What the customer has with the bank, in categories of which one is open at a time. */
-export function AccountCategoriesAccordion({ onOpen }: Props) {
+export function AccountCategoriesAccordion({ onGrow }: Props) {
   const dispatch = useAppDispatch();
   const [openedCategoryIndex, setOpenedCategoryIndex] = useState(-1);
   const [creditCardOpenings, setCreditCardOpenings] = useState(0);
@@ -46,7 +46,6 @@ export function AccountCategoriesAccordion({ onOpen }: Props) {
 
   function handleCategoryToggle(index: number) {
     setOpenedCategoryIndex(index);
-    if (index !== -1) onOpen(index);
     if (index === places.creditCards) setCreditCardOpenings(creditCardOpenings + 1);
     if (index === places.investments) void dispatch(getCapitalMarketAccounts());
   }
@@ -63,6 +62,7 @@ export function AccountCategoriesAccordion({ onOpen }: Props) {
       openedCategoryIndex={openedCategoryIndex}
       setOpenedCategoryIndex={handleCategoryToggle}
       onHeaderPress={logCategoryPress}
+      onGrow={onGrow}
       disableNestedScroll
       showTransparentBackground
     />

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated, type ScrollView, StyleSheet } from 'react-native';
 import { Container } from '@/components/Container';
 import { PullToRefresh } from '@/components/scrolling/PullToRefresh';
+import { useScrollAlong } from '@/components/scrolling/useScrollAlong';
 import { useDimensions } from '@/platform/display/dimensions';
 import { hasNativeDriver } from '@/platform/display/nativeDriver';
 import { PAGE_MARGIN } from '@/shared/theme/theme';
@@ -37,7 +38,7 @@ export function AccountsListing() {
         style={styles.list}
         contentContainerStyle={styles.content}
       >
-        <AccountCategoriesAccordion onOpen={scrollToCategory} />
+        <AccountCategoriesAccordion onGrow={scrollToCategory} />
       </Animated.ScrollView>
       <HomeHeader firstName={firstName} scrollY={scrollY} />
       <LiveChatButton />
@@ -49,34 +50,29 @@ export function AccountsListing() {
 function useScrolling() {
   const list = useRef<ScrollView>(null);
   const [scrollY] = useState(() => new Animated.Value(0));
-  const offset = useRef(0);
+  const scrolled = useRef(0);
+  const scrollAlong = useScrollAlong(list, scrolled);
   const { height } = useDimensions();
 
   useEffect(() => {
     const listener = scrollY.addListener(({ value }) => {
-      offset.current = value;
+      scrolled.current = value;
     });
     return () => scrollY.removeListener(listener);
   }, [scrollY]);
 
-  function scrollToCategory(index: number) {
-    const y = offsetOf(index, height);
-    const furthest = Math.max(y, offset.current);
-    // By then the list is long enough. Whoever has gone on to an account already isn't pulled back.
-    setTimeout(() => {
-      if (offset.current <= furthest) list.current?.scrollTo({ y, animated: true });
-    }, 250);
-  }
-
-  return { list, scrollY, scrollToCategory };
+  return {
+    list,
+    scrollY,
+    scrollToCategory: (top: number) => scrollAlong(offsetOf(top, height)),
+  };
 }
 
-const categoryHeight = 85;
-const bodyInView = 220;
+const openInView = 305;
 
 /** Almost the top; on a small phone as far down as it takes to see what the category holds. */
-const offsetOf = (index: number, windowHeight: number) =>
-  Math.max(rise, headerHeight + (index + 1) * categoryHeight + bodyInView - windowHeight);
+const offsetOf = (top: number, windowHeight: number) =>
+  Math.max(rise, headerHeight + top + openInView - windowHeight);
 
 // A browser scrolls to what the Tab key has reached, and would leave it behind the header.
 const belowHeader = { scrollPaddingTop: headerHeight - rise };

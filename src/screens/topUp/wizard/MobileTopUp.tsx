@@ -1,11 +1,10 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
-import { headerHeight } from '@/components/accordion/AccordionHeader';
 import { Container } from '@/components/Container';
 import { ProgressBar } from '@/components/progress/ProgressBar';
+import { useScrollAlong } from '@/components/scrolling/useScrollAlong';
 import { useIsTextLarge } from '@/components/text/useIsTextLarge';
-import { useTextScale } from '@/platform/display/useTextScale';
 import { decoded } from '@/shared/texts/decoded';
 import { PAGE_MARGIN, text } from '@/shared/theme/theme';
 import type { TopUp } from '@/shared/types/payments';
@@ -23,15 +22,20 @@ export function MobileTopUp() {
   const [isScrolled, setIsScrolled] = useState(false);
   const [introHeight, setIntroHeight] = useState(0);
   const isTextLarge = useIsTextLarge();
-  const stepHeight = headerHeight * useTextScale();
 
   const { source, recipient, credit } = choosing.choices;
   const topUp = source && recipient && credit && { source, recipient, credit };
   const underWay = sending.phase === 'choosing' ? undefined : sending.topUp;
   const isInReview = topUp !== undefined && openedStep === -1 && !underWay;
-  const page = useScrollTo(
-    topUp || openedStep >= 0 ? introHeight + stepHeight * Math.max(openedStep, 0) : 0,
-  );
+
+  const page = useRef<ScrollView>(null);
+  const scrolled = useRef(0);
+  const scrollAlong = useScrollAlong(page, scrolled);
+  const returnFromStep = useEffectEvent(() => scrollAlong(topUp ? introHeight : 0));
+  useEffect(() => {
+    if (openedStep === -1) returnFromStep();
+  }, [openedStep]);
+
   const sendArea = isInReview && <SendArea topUp={topUp} onSend={() => handleMobileTopUp(topUp)} />;
 
   return (
@@ -42,7 +46,10 @@ export function MobileTopUp() {
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
-        onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > 6)}
+        onScroll={({ nativeEvent }) => {
+          scrolled.current = nativeEvent.contentOffset.y;
+          setIsScrolled(scrolled.current > 6);
+        }}
       >
         <View
           onLayout={({ nativeEvent }) => setIntroHeight(nativeEvent.layout.height)}
@@ -56,7 +63,12 @@ export function MobileTopUp() {
           </Text>
         </View>
         <View style={styles.steps}>
-          <MobileTopUpAccordion {...choosing} openedStep={openedStep} onOpen={setOpenedStep} />
+          <MobileTopUpAccordion
+            {...choosing}
+            openedStep={openedStep}
+            onOpen={setOpenedStep}
+            onGrow={top => scrollAlong(introHeight + top)}
+          />
         </View>
         {/* In large text it would leave the steps no room, so it follows them. */}
         {isTextLarge && sendArea}
@@ -77,18 +89,6 @@ const progressMessage = ({ recipient, credit }: TopUp) => ({
   middle: decoded(recipient.payeeNickname),
   end: `gets their ${formatWholeCredit(credit)} credit...`,
 });
-
-/** A step must have opened before the page is long enough to bring it to the top. */
-const scrollDelay = 250;
-
-function useScrollTo(y: number) {
-  const page = useRef<ScrollView>(null);
-  useEffect(() => {
-    const scrolling = setTimeout(() => page.current?.scrollTo({ y }), scrollDelay);
-    return () => clearTimeout(scrolling);
-  }, [y]);
-  return page;
-}
 
 const styles = StyleSheet.create({
   intro: { alignItems: 'center', gap: 10, paddingHorizontal: PAGE_MARGIN, paddingTop: 5 },

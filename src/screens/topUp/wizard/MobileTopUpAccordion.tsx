@@ -18,12 +18,20 @@ type Props = ReturnType<typeof useChoices> & {
   /** -1 for none. */
   readonly openedStep: number;
   readonly onOpen: (step: number) => void;
+  readonly onGrow: (top: number) => void;
 };
 
 /** A step that is done has a summary, which it shows while it is closed. */
 type Step = AccordionItemConfig & { readonly summary: string | undefined };
 
-export function MobileTopUpAccordion({ choices, rates, openedStep, onOpen, ...choosing }: Props) {
+export function MobileTopUpAccordion({
+  choices,
+  rates,
+  openedStep,
+  onOpen,
+  onGrow,
+  ...choosing
+}: Props) {
   const { source, recipient, credit } = choices;
   const carrier = carrierOf(recipient);
   const adding = useAddingRecipient();
@@ -75,6 +83,7 @@ export function MobileTopUpAccordion({ choices, rates, openedStep, onOpen, ...ch
       openedCategoryIndex={openedStep}
       setOpenedCategoryIndex={onOpen}
       onHeaderPress={adding.stop}
+      onGrow={onGrow}
       showStepIcon
     />
   );

@@ -1,0 +1,2 @@
+/** How long a card takes to open or close. */
+export const openingTime = 200;

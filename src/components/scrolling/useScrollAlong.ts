@@ -1,0 +1,27 @@
+import { type RefObject, useEffect, useState } from 'react';
+import { Animated, type ScrollView } from 'react-native';
+import { openingTime } from '../accordion/openingTime';
+
+/**
+ * Moves a page while an accordion's card opens in it, so that both come to rest together. The owner
+ * keeps how far the page is scrolled.
+ */
+export function useScrollAlong(page: RefObject<ScrollView | null>, scrolled: RefObject<number>) {
+  const [position] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const listener = position.addListener(({ value }) =>
+      page.current?.scrollTo({ y: value, animated: false }),
+    );
+    return () => position.removeListener(listener);
+  }, [position, page]);
+
+  return (y: number) => {
+    position.setValue(scrolled.current);
+    if (y === scrolled.current) return;
+    const move = { toValue: y, duration: openingTime, useNativeDriver: false };
+    Animated.timing(position, move).start(({ finished }) => {
+      // Android scrolls before it lays out: only now is the page as long as the open card makes it.
+      if (finished) requestAnimationFrame(() => position.setValue(y));
+    });
+  };
+}
