@@ -6,7 +6,6 @@ import { logEvent } from '@/shared/analytics/analytics';
 import { PopupModal } from '@/shared/overlays';
 import type { RecurringPayment } from '@/shared/types/payments';
 import { requireFeature } from '@/state/actions/configuration/features';
-import { serverError } from '@/state/actions/global/global';
 import { known } from '@/state/actions/load';
 import { getBillPayeesQuietly } from '@/state/actions/payments/billPayee';
 import {
@@ -35,7 +34,6 @@ export const navigateToEditRecurringBillPaymentScreen =
     logEvent('Edit_Recurring_Payment_Button_Pressed');
     const hasLeft = watchScene();
     const payees = await dispatch(known(getBillPayeesQuietly, { loader: true }));
-    if (!payees.ok && payees.reason === 'failed') dispatch(serverError());
     if (!payees.ok || hasLeft()) return;
     router.push(sceneNames.EDIT_RECURRING_BILL_PAYMENT, { recurringBillPayment });
   };

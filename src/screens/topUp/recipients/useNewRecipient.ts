@@ -1,7 +1,6 @@
 import { useSinglePress } from '@/components/buttons/useSinglePress';
 import { useEntryForm } from '@/components/forms/useEntryForm';
 import { formConstants } from '@/shared/formConstants';
-import { serverError } from '@/state/actions/global/global';
 import { known } from '@/state/actions/load';
 import { getBillPayeesQuietly } from '@/state/actions/payments/billPayee';
 import { addMobileTopUpRecipient, type NewRecipient } from '@/state/actions/topUp/recipients';
@@ -37,8 +36,7 @@ export function useNewRecipient(onAdded: () => void) {
     // The form has shown it, if the number turns out to be saved already.
     const { ok } = await dispatch(known(getBillPayeesQuietly, { loader: true }));
     const saved = getState().billPayee.billPayeeAccounts;
-    if (!ok) return void dispatch(serverError());
-    if (mobileNumberProblem(form.values.mobileNumber, saved)) return;
+    if (!ok || mobileNumberProblem(form.values.mobileNumber, saved)) return;
     if (!(await dispatch(addMobileTopUpRecipient(carrier, form.values)))) return;
     onAdded();
     discard();

@@ -9,7 +9,7 @@ import type { Account } from '@/shared/types/accounts';
 import type { Merchant } from '@/shared/types/payments';
 import { getCreditCardDetails } from '@/state/actions/accounts/accountDetails';
 import { forgetEarlierFlows } from '@/state/actions/forgetEarlierFlows';
-import { serverError, setTransactionType } from '@/state/actions/global/global';
+import { setTransactionType } from '@/state/actions/global/global';
 import { behindLoader } from '@/state/actions/global/loader';
 import { known } from '@/state/actions/load';
 import { getBillPayeesQuietly } from '@/state/actions/payments/billPayee';
@@ -37,8 +37,7 @@ export const payCreditCardBill =
     }
     // Paid as another payee, or added as one a second time, it would cost the customer money.
     const payees = await dispatch(known(getBillPayeesQuietly, { loader: true }));
-    if (hasLeft()) return;
-    if (!payees.ok) return void dispatch(serverError());
+    if (!payees.ok || hasLeft()) return;
 
     const cardPayees = getState().billPayee.billPayeeAccounts.filter(
       ({ bnfId }) => bnfId === creditCardCentre.merchantId,

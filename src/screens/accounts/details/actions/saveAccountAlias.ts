@@ -6,7 +6,6 @@ import {
   getAccountAliases,
   updateAccountAlias,
 } from '@/state/actions/accounts/accountAliases';
-import { serverError } from '@/state/actions/global/global';
 import { known } from '@/state/actions/load';
 import type { Thunk } from '@/state/thunk';
 
@@ -17,7 +16,7 @@ export const saveAccountAlias =
   ({ accountNumber, accountType }: BankAccount, alias: string): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const names = await dispatch(known(getAccountAliases, { loader: true }));
-    if (!names.ok) return void dispatch(serverError());
+    if (!names.ok) return;
     const { accountAliases } = getState().accountAlias;
     if (accountAliases.some(entry => entry.alias === alias)) {
       PopupSnackbar.show('Nickname already in use');

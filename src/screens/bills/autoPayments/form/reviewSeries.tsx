@@ -9,7 +9,6 @@ import { PopupModal, PopupSnackbar } from '@/shared/overlays';
 import { nameAmong } from '@/shared/products/payees';
 import type { Account } from '@/shared/types/accounts';
 import type { BillPayee } from '@/shared/types/payments';
-import { serverError } from '@/state/actions/global/global';
 import { known } from '@/state/actions/load';
 import {
   addRecurringBillPayment,
@@ -46,7 +45,6 @@ export const reviewSeries =
     const hasLeft = watchScene();
     // An order whose outcome was unknown may have been carried out.
     const running = await dispatch(known(getRecurringBillPayments, { loader: true }));
-    if (!running.ok && running.reason === 'failed') dispatch(serverError());
     if (!running.ok || hasLeft() || !dispatch(acceptNewSeries(payee))) return;
 
     const values = fromToday(typed);
