@@ -7,8 +7,8 @@ import { serverError } from './global/global';
 import { type Outcome, request } from './request';
 
 type Options<Change> = {
-  /** Loads the changed list again, once the bank has made the change. */
-  readonly reload?: (change: Change) => Thunk<unknown>;
+  /** Loads the changed list again, once the bank has made the change, or may have. */
+  readonly reload: (change: Change) => Thunk<unknown>;
   /** The statuses that the caller explains in its own words; the others raise the server error. */
   readonly explained?: readonly string[];
 };
@@ -30,10 +30,14 @@ export function listChange<Change>(
       // On an iPhone the keyboard would hide the bar that tells of a refusal.
       dismissKeyboard();
       const outcome = await dispatch(send(change));
-      if (outcome.ok && reload) dispatch(reload(change));
-      if (outcome.ok || outcome.reason !== 'failed') return outcome;
-
-      if (!explained.includes(statusOf(outcome.error))) dispatch(serverError());
+      if (!outcome.ok) {
+        if (outcome.reason !== 'failed' || explained.includes(statusOf(outcome.error))) {
+          return outcome;
+        }
+        dispatch(serverError());
+      }
+      // What has failed may have been carried out all the same, and would be done a second time.
+      dispatch(reload(change));
       return outcome;
     };
 }

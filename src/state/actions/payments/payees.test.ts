@@ -7,12 +7,13 @@ import { tokenCodeQuestions } from '../challenge/tokenCodeQuestions';
 import { addPayee, deletePayee, updatePayee } from './payees';
 
 const mockAnswer = jest.fn();
+const mockPayees = jest.fn(async () => []);
 jest.mock('../openApi', () => ({
   openApi: async () => ({
     addBillPayee: mockAnswer,
     updatePayee: mockAnswer,
     deletePayee: mockAnswer,
-    getBillPayees: async () => [],
+    getBillPayees: mockPayees,
   }),
 }));
 
@@ -53,6 +54,17 @@ test.each([
   expect(ok).toBe(!refusal);
   const messages = [...show.mock.calls.map(([text]) => text), getErrors(getState())?.message];
   expect(messages.filter(Boolean)).toEqual(told);
+});
+
+test.each([
+  ['was made', 1, undefined],
+  ['may have been made', 1, new TimeoutError(30_000)],
+  ['was refused', 0, { status: '409' }],
+])('after a change that %s the payees are loaded %d times', async (_, times, refusal) => {
+  mockPayees.mockClear();
+  if (refusal) mockAnswer.mockRejectedValueOnce(refusal);
+  await createAppStore().dispatch(changes['adding a payee']);
+  expect(mockPayees).toHaveBeenCalledTimes(times);
 });
 
 test('a challenged deletion goes out again for the same payee, once a code was given', async () => {

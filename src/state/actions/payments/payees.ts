@@ -16,10 +16,11 @@ const { billPayeeAdded, mobileTopUpRecipientAdded } = toastMessages.successMessa
 const rejections = ['400', '404', '409'];
 
 const sendNewPayee = listChange(Add, (api, payee: NewBillPayee) => api.addBillPayee(payee), {
+  reload: getBillPayees,
   explained: rejections,
 });
 
-/** Adds a payee or a top-up recipient and tells how it went. The caller reloads the list it shows. */
+/** Adds a payee or a top-up recipient and tells how it went. */
 export const addPayee =
   (payee: NewBillPayee): Thunk<Promise<Outcome<unknown>>> =>
   async dispatch => {

@@ -8,7 +8,6 @@ import { creator } from '../../action';
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
 import { load } from '../load';
-import { getBillPayees } from '../payments/billPayee';
 import { addPayee } from '../payments/payees';
 
 /** Loads the phones that the customer tops up. The screen tells of a failure itself. */
@@ -39,7 +38,6 @@ export const addMobileTopUpRecipient =
     logEvent(`R_Add_Top_Up_Recipient_${ok ? 'S' : 'E'}`);
     if (!ok) return false;
 
-    void dispatch(getBillPayees());
     logEvent(`${carrier}_Top_Up_Recipient_Added`);
     return true;
   };

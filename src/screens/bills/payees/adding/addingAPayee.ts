@@ -5,7 +5,8 @@ import { formEvents } from '@/shared/events/formEvents';
 import { formConstants } from '@/shared/formConstants';
 import type { Merchant, NewBillPayee } from '@/shared/types/payments';
 import { getAccounts } from '@/state/actions/accounts/getAccounts';
-import { getBillPayees } from '@/state/actions/payments/billPayee';
+import { known } from '@/state/actions/load';
+import { getBillPayees, getBillPayeesQuietly } from '@/state/actions/payments/billPayee';
 import { getMerchantFields, getMerchants } from '@/state/actions/payments/merchants';
 import { addPayee } from '@/state/actions/payments/payees';
 import type { Thunk } from '@/state/thunk';
@@ -38,10 +39,10 @@ export const saveBillPayee =
     if (!(await dispatch(addPayee(payee))).ok) return;
 
     formEvents.reset(formConstants.addpayee);
-    const reload = dispatch(getBillPayees());
     if (isForCard) {
       // Without its new payee, the card's screen would offer to add it again.
-      if ((await reload).ok && !hasLeft()) router.pop();
+      const payees = await dispatch(known(getBillPayeesQuietly));
+      if (payees.ok && !hasLeft()) router.pop();
       return;
     }
     void dispatch(getAccounts());
