@@ -5,8 +5,8 @@ import { usePassedProps } from '@/navigation/sceneContext';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';
-import { PopupModal } from '@/shared/overlays';
-import { useIsFeatureAvailable } from '@/state/hooks';
+import { requireFeature } from '@/state/actions/configuration/features';
+import { useAppDispatch } from '@/state/hooks';
 import { SignUpPage } from '../frame/SignUpPage';
 import { SignUpConfig } from '../signUpConfig';
 import { signUpProgress } from './ringValues';
@@ -17,11 +17,13 @@ const tokenTypes = {
     label: 'Soft Token on my phone',
     caption: [{ bold: 'Soft Token' }, ' on my phone'],
     scene: sceneNames.SIGN_UP_SETUP_SOFT_TOKEN,
+    feature: 'softTokenSelection',
   },
   Hard: {
     label: 'Hard token in my hand',
     caption: [{ bold: 'Hard Token' }, ' in my hand'],
     scene: sceneNames.SIGN_UP_REQUEST_HARD_TOKEN,
+    feature: 'hardTokenSelection',
   },
 } as const;
 
@@ -30,17 +32,19 @@ type TokenType = keyof typeof tokenTypes;
 /** An app on the phone, or a device from a branch. */
 export function SelectTokenType() {
   const passed = usePassedProps(sceneNames.SIGN_UP_SELECT_TOKEN_TYPE);
+  const dispatch = useAppDispatch();
   const [chosen, setChosen] = useState<TokenType>();
-  const isAvailable = {
-    Soft: useIsFeatureAvailable('softTokenSelection'),
-    Hard: useIsFeatureAvailable('hardTokenSelection'),
-  };
+
+  async function choose(type: TokenType) {
+    const isOn = requireFeature(tokenTypes[type].feature, unavailable(type));
+    if (await dispatch(isOn)) setChosen(type);
+  }
 
   const choice = (type: TokenType) => ({
     text: tokenTypes[type].label,
     customText: <TextRuns>{tokenTypes[type].caption}</TextRuns>,
     dropDownText: SignUpConfig.SelectRsaTokenType[`${type}TokenDescription`],
-    onChange: () => (isAvailable[type] ? setChosen(type) : showUnavailable(type)),
+    onChange: () => choose(type),
   });
 
   function goOn() {
@@ -71,10 +75,8 @@ export function SelectTokenType() {
   );
 }
 
-function showUnavailable(type: TokenType) {
-  PopupModal.show({
-    header: `Security Token (${type}) Unavailable`,
-    body: 'This selection is temporarily unavailable. We apologize for the inconvenience.',
-    yesButtonText: 'Okay',
-  });
-}
+const unavailable = (type: TokenType) => ({
+  header: `Security Token (${type}) Unavailable`,
+  body: 'This selection is temporarily unavailable. We apologize for the inconvenience.',
+  yesButtonText: 'Okay',
+});
