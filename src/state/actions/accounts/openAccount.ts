@@ -3,6 +3,7 @@ import { sceneNames } from '@/routing/sceneNames';
 import { isCard } from '@/shared/products/accounts';
 import type { Account, BankAccount } from '@/shared/types/accounts';
 import type { Thunk } from '../../thunk';
+import { known } from '../load';
 import type { Outcome } from '../request';
 import {
   getAccountDetails,
@@ -10,6 +11,7 @@ import {
   getDepositAccount,
   getLoanAccount,
 } from './accountDetails';
+import { getFinacleAccounts, getPrimeAccounts } from './getAccounts';
 
 type LoadDetails = (accountNumber: string) => Thunk<Promise<Outcome<unknown>>>;
 
@@ -24,7 +26,12 @@ const loaders: Readonly<Partial<Record<BankAccount['accountType'], LoadDetails>>
 export const loadDetails =
   (account: Account): Thunk<Promise<Outcome<unknown> | undefined>> =>
   async dispatch => {
-    if (isCard(account)) return dispatch(getCreditCardDetails(account.serialNumber));
+    // The balance at the top stands in the list, which may have been lost on the same bad line.
+    if (isCard(account)) {
+      void dispatch(known(getPrimeAccounts));
+      return dispatch(getCreditCardDetails(account.serialNumber));
+    }
+    void dispatch(known(getFinacleAccounts));
     const load = loaders[account.accountType];
     return load && dispatch(load(account.accountNumber));
   };

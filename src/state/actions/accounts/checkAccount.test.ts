@@ -1,0 +1,39 @@
+import { account, visa } from '@tests/samples';
+import { keyOf } from '@/shared/products/accounts';
+import type { Account } from '@/shared/types/accounts';
+import { actionTypes } from '../../actionTypes';
+import { selectLatest } from '../../selectors/accounts';
+import { createAppStore } from '../../store';
+import { forgetBalances } from './checkAccount';
+import { loadDetails } from './openAccount';
+
+const mockBank = {
+  getFinacleAccounts: jest.fn(),
+  getCreditCardAccounts: jest.fn(),
+  getAccountDetails: async () => ({ transactions: [] }),
+  getCreditCardDetails: async () => ({ transactions: [] }),
+};
+jest.mock('../openApi', () => ({ openApi: async () => mockBank }));
+
+const settle = () => new Promise(resolve => setTimeout(resolve));
+
+test.each<[string, Account]>([
+  ['an account', { ...account('500123456'), availableBalance: '900' }],
+  ['a card', { ...visa, availableBalance: 900 }],
+])('after a lost order and a lost line, a second try tells what %s holds', async (_, before) => {
+  const { dispatch, getState } = createAppStore();
+  const balance = () => selectLatest(getState(), before).availableBalance;
+  const lists = [mockBank.getFinacleAccounts, mockBank.getCreditCardAccounts];
+  const list = 'serialNumber' in before ? actionTypes.PrimeAccounts : actionTypes.FinacleAccounts;
+  dispatch({ type: list.SUCCESS, payload: [before] });
+
+  for (const ask of lists) ask.mockRejectedValue(new Error('lost'));
+  dispatch(forgetBalances(keyOf(before)));
+  await settle();
+  expect(balance()).toBeUndefined();
+
+  for (const ask of lists) ask.mockResolvedValue([{ ...before, availableBalance: 400 }]);
+  await dispatch(loadDetails(before));
+  await settle();
+  expect(balance()).toBe(400);
+});
