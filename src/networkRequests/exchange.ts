@@ -31,7 +31,13 @@ export async function exchange(origin: string, message: Message): Promise<Answer
     timeoutPeriod,
   });
 
-  const options = { method, headers, ...(body && { body: JSON.stringify(body) }) };
+  const options = {
+    method,
+    headers,
+    ...(body && { body: JSON.stringify(body) }),
+    // The phone would send the last customer's cookies along with the next one's login.
+    credentials: 'omit',
+  } as const;
   const { response, text } = await fetchWithTimeout(origin + url, options, timeoutPeriod).catch(
     (error: TransportError) => {
       const failure = {

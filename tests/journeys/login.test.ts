@@ -18,6 +18,8 @@ journey('customers accept the terms before they are let in, and only once', asyn
 bankJourney(
   'a login goes to the bank as agreed, and its token with all that follows',
   async ({ app, bank }) => {
+    const { headers: given } = newSession();
+    bank.answer('POST /api/login', { headers: { ...given, 'set-cookie': 'customer=jane' } });
     await app.logIn('jane.brown');
 
     const place = bank.calls.findIndex(({ path }) => path === '/api/login');
@@ -34,6 +36,7 @@ bankJourney(
     });
     expect(login?.headers).not.toHaveProperty('authorization');
     for (const { headers } of bank.calls.slice(place + 1)) {
+      expect(headers).not.toHaveProperty('cookie');
       expect(headers).toMatchObject({
         'span-id': spanId,
         authorization: newSession().headers?.authorization,

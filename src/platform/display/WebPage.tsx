@@ -18,6 +18,8 @@ export function WebPage({ address, title, onProgress }: WebPageProps) {
       accessibilityLabel={title}
       source={{ uri: address }}
       originWhitelist={securePages}
+      // Whoever logged in to the website must not be found there by the next who opens a page.
+      incognito
       showsVerticalScrollIndicator={false}
       mediaPlaybackRequiresUserAction={false}
       // A link that asks for a window of its own opens in this one.
