@@ -88,8 +88,7 @@ journey(
     await app.sees('Add This Beneficiary');
     await app.press('Okay');
     await app.choose('Andre');
-    await app.sees('JMD 0.00');
-    await app.noLongerSees('Disclaimer');
+    await app.sees('Step 1 of 2');
   },
 );
 

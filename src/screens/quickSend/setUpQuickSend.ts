@@ -1,5 +1,6 @@
 import type { Credentials } from '@/platform/storage/credentialStore';
-import type { FieldsAnswer } from '@/shared/overlays';
+import { type FieldsAnswer, PopupSnackbar, SessionTimeout } from '@/shared/overlays';
+import { appAuthToken } from '@/shared/session/appToken';
 import { setQuickSendDismissed } from '@/shared/storage/quickSendStore';
 import { getAccountAliases } from '@/state/actions/accounts/accountAliases';
 import { getFinacleAccounts } from '@/state/actions/accounts/getAccounts';
@@ -60,6 +61,8 @@ const leadThrough = (): Thunk<Promise<SetUpOutcome>> => async (dispatch, getStat
     return endedBy(account.button);
   }
   await dispatch(enableQuickSend(account.fields, proof.fields));
+  await dispatch(endLeftSession());
+  PopupSnackbar.show('Quick Send has been enabled!', PopupSnackbar.Duration.MEDIUM);
   return 'enabled';
 };
 
@@ -98,6 +101,7 @@ const verify =
 /** Answers whether there is something to choose from, in a session that still lasts. */
 const loadChoices = (): Thunk<Promise<boolean>> => async (dispatch, getState) => {
   const isLoggedOut = watchSession(getState);
+  const openedAt = Date.now();
   const [accounts, beneficiaries] = await dispatch(
     behindLoader(() =>
       Promise.all([
@@ -108,7 +112,12 @@ const loadChoices = (): Thunk<Promise<boolean>> => async (dispatch, getState) =>
     ),
   );
   if (isLoggedOut()) return false;
-  if (accounts.ok && beneficiaries.ok) return true;
+  if (accounts.ok && beneficiaries.ok) {
+    // The next dialog shows every balance, for no longer than any other screen does.
+    const session = await appAuthToken.getSessionToken();
+    SessionTimeout.reset(Number(session?.lifetime), openedAt);
+    return true;
+  }
   await dispatch(endLeftSession());
   dispatch(serverError());
   return false;
