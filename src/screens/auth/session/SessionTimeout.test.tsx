@@ -72,6 +72,12 @@ test('a session that ended while the phone slept is over as soon as the app is b
   expect(isAsked()).toBe(false);
 });
 
+test('a clock that is set back keeps no session open', async () => {
+  sleep(-60 * minute);
+  await pass(lifetime);
+  expect(isLoggedOut()).toBe(true);
+});
+
 test('an extension counts from when the bank was asked, however late its answer came', async () => {
   await pass(4 * minute);
   fireEvent.press(screen.getByText('EXTEND MY SESSION'));

@@ -7,11 +7,13 @@ const steps = [
 export type SessionStep = (typeof steps)[number]['name'] | 'end';
 
 /**
- * Tells the steps towards a session's end by the clock on the wall. A phone that sleeps holds timers
- * back, so `check` has to be called as soon as the app is in front again.
+ * Tells the steps towards a session's end by two clocks. The one on the wall can be set back, the other
+ * stands still while the phone sleeps, so whichever is first counts. Sleep holds timers back as well:
+ * `check` has to be called as soon as the app is in front again.
  */
 export function sessionClock(onStep: (step: SessionStep) => void) {
   let end = 0;
+  let steadyEnd = 0;
   let toldSteps = 0;
   let timer: ReturnType<typeof setTimeout> | undefined;
 
@@ -23,7 +25,7 @@ export function sessionClock(onStep: (step: SessionStep) => void) {
   function check() {
     clearTimeout(timer);
     if (!end) return;
-    const remaining = end - Date.now();
+    const remaining = Math.min(end - Date.now(), steadyEnd - performance.now());
     if (remaining <= 0) {
       stop();
       return onStep('end');
@@ -40,6 +42,7 @@ export function sessionClock(onStep: (step: SessionStep) => void) {
     /** Starts anew with a lifetime that counts from `since`. An unreadable one is over at once. */
     restart({ lifetime, since }: { readonly lifetime: number; readonly since: number }) {
       end = since + (lifetime || 0);
+      steadyEnd = performance.now() + Math.min(lifetime || 0, end - Date.now());
       toldSteps = 0;
       check();
     },
