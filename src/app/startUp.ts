@@ -10,6 +10,7 @@ import { getAppFeaturesDetails, getToggledFeatures } from '@/state/actions/confi
 import { networkConnectivityChanged } from '@/state/actions/global/global';
 import { setApiKey, setTraceId } from '@/state/actions/global/startUp';
 import { followSession } from '@/state/actions/session/followSession';
+import { forgetLeftovers } from '@/state/actions/session/forgetLeftovers';
 import type { AppDispatch } from '@/state/thunk';
 
 const feedbackSettings = {
@@ -34,6 +35,7 @@ export function startUp(dispatch: AppDispatch) {
   dispatch(setTraceId());
   // Requests wait for both: a killed run leaves its session behind, and the bank knows a run by its key.
   void appAuthToken.deleteSessionToken();
+  void forgetLeftovers();
   void dispatch(setApiKey());
 
   onConnectivityChange(isConnected => {

@@ -39,7 +39,9 @@ walk('from the login to an account, its card, a statement and out again', async 
   const sent = await app.share('E-mail statement');
   expect(sent.name).toMatch(/^bankAccount_Statement_February_28_2026/);
 
+  expect([...app.handedOver.copies]).not.toEqual([]);
   await app.press('Back', 'Back', 'Back', 'Log Out', 'Yes');
   await app.sees('Forgot Password?');
+  expect([...app.handedOver.copies]).toEqual([]);
   await app.noLongerSees(', Marlon');
 });

@@ -4,6 +4,8 @@ import type { ShareOptions } from 'react-native-share';
 export const handedOver = {
   files: [] as { readonly path: string; readonly base64: string }[],
   shares: [] as ShareOptions[],
+  /** The copies that are still on the phone, by their paths. */
+  copies: new Set<string>(),
   /** Web pages, numbers to dial, mails and other apps. */
   addresses: [] as string[],
 };

@@ -73,6 +73,10 @@ jest.mock('expo-intent-launcher', () => ({
 jest.mock('react-native-share', () => {
   const open = async (options: ShareOptions) => {
     mockHandedOver.shares.push(options);
+    const { OS } = require('react-native').Platform;
+    const copy =
+      OS === 'ios' ? `tmp/${options.filename}` : `cache/Download/${options.filename}.pdf`;
+    mockHandedOver.copies.add(`/app/${copy}`);
     return { success: true };
   };
   return { open, isPackageInstalled: async () => ({ isInstalled: false }) };
@@ -80,10 +84,18 @@ jest.mock('react-native-share', () => {
 
 jest.mock('react-native-blob-util', () => ({
   fs: {
-    dirs: { CacheDir: '/cache', DocumentDir: '/documents', LegacyDownloadDir: '/downloads' },
+    get dirs() {
+      const { OS } = require('react-native').Platform;
+      const CacheDir = OS === 'ios' ? '/app/Library/Caches' : '/app/cache';
+      return { CacheDir, DocumentDir: '/documents', LegacyDownloadDir: '/downloads' };
+    },
+    ls: async (folder: string) =>
+      [...mockHandedOver.copies]
+        .filter(path => path.startsWith(`${folder}/`))
+        .map(path => path.slice(folder.length + 1)),
     writeFile: async (path: string, base64: string) =>
       void mockHandedOver.files.push({ path, base64 }),
-    unlink: async () => {},
+    unlink: async (path: string) => void mockHandedOver.copies.delete(path),
   },
   MediaCollection: { copyToMediaStore: async () => 'content://downloads/1' },
   android: { actionViewIntent: async () => {} },

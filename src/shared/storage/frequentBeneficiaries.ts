@@ -3,54 +3,28 @@ import { isRecord } from '../isRecord';
 import type { Beneficiary, OtherBeneficiary } from '../types/transfers';
 import { updateStoredList } from './storedLists';
 
-/** Which list counts a use, the field that names its beneficiaries, and the one that counts. */
-type FrequencyList = {
-  readonly key: string;
-  readonly matchedOn: 'beneficiaryAccount' | 'accountNumber';
-  readonly counter: 'transferFrequency' | 'requestFrequency';
-};
-
-const otherBankTransfers: FrequencyList = {
-  key: 'frequentTransferOtherBankBeneficiaries',
-  matchedOn: 'accountNumber',
-  counter: 'transferFrequency',
-};
-
-const transferLists: Readonly<Partial<Record<DestinationType, FrequencyList>>> = {
-  [destinationType.INTERNAL_OTHER]: {
-    key: 'frequentTransferZavBeneficiaries',
-    matchedOn: 'beneficiaryAccount',
-    counter: 'transferFrequency',
-  },
-  [destinationType.EXTERNAL_ACH]: otherBankTransfers,
-  [destinationType.EXTERNAL_RTGS]: otherBankTransfers,
-};
-
-const requests: FrequencyList = {
-  key: 'frequentRequestBeneficiaries',
-  matchedOn: 'beneficiaryAccount',
-  counter: 'requestFrequency',
-};
-
 /** Counts one use and keeps the beneficiary's latest details with it. */
 const countUse = (
-  { key, matchedOn, counter }: FrequencyList,
-  beneficiary: Readonly<Record<string, unknown>>,
+  key: string,
+  counter: 'transferFrequency' | 'requestFrequency',
+  beneficiary: Beneficiary,
 ) =>
   updateStoredList(key, isRecord, list => {
-    const earlier = list.find(known => known[matchedOn] === beneficiary[matchedOn]);
+    const earlier = list.find(known => known.beneficiaryAccount === beneficiary.beneficiaryAccount);
     const uses = Number(earlier?.[counter]) || 0;
     const counted = { ...beneficiary, [counter]: uses + 1 };
     return earlier ? list.map(known => (known === earlier ? counted : known)) : [...list, counted];
   });
 
-/** Counts a transfer; those between own accounts and to billers aren't counted. */
+/** Counts a transfer to another customer of the bank, whom Quick Send may offer first. */
 export async function updateTransferFrequency(
   type: DestinationType,
   beneficiary: Beneficiary | OtherBeneficiary,
 ) {
-  const list = transferLists[type];
-  return list && countUse(list, beneficiary);
+  const isCounted = type === destinationType.INTERNAL_OTHER && 'beneficiaryAccount' in beneficiary;
+  if (!isCounted) return undefined;
+  return countUse('frequentTransferZavBeneficiaries', 'transferFrequency', beneficiary);
 }
 
-export const updateRequestFrequency = (beneficiary: Beneficiary) => countUse(requests, beneficiary);
+export const updateRequestFrequency = (beneficiary: Beneficiary) =>
+  countUse('frequentRequestBeneficiaries', 'requestFrequency', beneficiary);

@@ -37,7 +37,11 @@ const isBeneficiary = (value: unknown): value is CountedBeneficiary =>
 
 const isSet = async (flag: string) => (await getDataFromAsyncStorage(flag)) === true;
 
-export const isQuickSendEnabled = () => isSet('quickSendEnabled');
+const switchKey = 'quickSendEnabled';
+
+export const readQuickSendSwitch = () => getDataFromAsyncStorage(switchKey);
+
+export const isQuickSendEnabled = () => isSet(switchKey);
 
 export async function readQuickSend(): Promise<KeptForQuickSend> {
   const [isEnabled, account, zavBeneficiaries, sentTo, asked] = await Promise.all([
@@ -77,6 +81,8 @@ export async function readQuickSendUsername(): Promise<string | undefined> {
   return typeof username === 'string' ? username : undefined;
 }
 
+export const forgetQuickSendOwner = () => secureStorage.remove(ownerKey);
+
 export async function storeQuickSend(
   username: string,
   account: BankAccount,
@@ -88,22 +94,20 @@ export async function storeQuickSend(
     copyBeneficiaries(beneficiaries),
     setQuickSendDismissed(true),
   ]);
-  await storeDataToAsyncStorage('quickSendEnabled', true);
+  await storeDataToAsyncStorage(switchKey, true);
 }
 
 const lists = [
-  'otherBeneficiaries',
   'zavBeneficiaries',
-  'frequentTransferOtherBankBeneficiaries',
   'frequentTransferZavBeneficiaries',
   'frequentRequestBeneficiaries',
 ];
 
 export async function forgetQuickSend() {
   await Promise.all([
-    storeDataToAsyncStorage('quickSendEnabled', false),
+    storeDataToAsyncStorage(switchKey, false),
     storeDataToAsyncStorage('quickSendAccount', {}),
-    secureStorage.remove(ownerKey),
+    forgetQuickSendOwner(),
     ...lists.map(key => storeDataToAsyncStorage(key, [])),
   ]);
 }

@@ -58,6 +58,9 @@ export async function getDataFromAsyncStorage(key: string): Promise<unknown> {
   return value;
 }
 
+/** Whether a stored setting is off, or was never chosen. One that can't be read may be on. */
+export const isOff = (setting: unknown) => setting === null || setting === false;
+
 export async function deleteDataFromAsyncStorage(key: string): Promise<void> {
   if (!(await storage.remove(key))) reportStorageFailure('Deleting', key);
 }

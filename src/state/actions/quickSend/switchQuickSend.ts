@@ -4,6 +4,7 @@ import { logEvent } from '@/shared/analytics/analytics';
 import { PopupSnackbar } from '@/shared/overlays';
 import { isSameUsername } from '@/shared/session/isSameUsername';
 import { forgetQuickSend, storeQuickSend } from '@/shared/storage/quickSendStore';
+import { isOff } from '@/shared/storage/storage';
 import type { BankAccount } from '@/shared/types/accounts';
 import type { Thunk } from '../../thunk';
 import { readBiometricSwitch, setBiometricLogin } from '../auth/biometricLogin';
@@ -22,7 +23,6 @@ export const enableQuickSend =
     );
     await dispatch(keepCredentials(credentials));
     await dispatch(loadQuickSend());
-    PopupSnackbar.show('Quick Send has been enabled!', PopupSnackbar.Duration.MEDIUM);
     logEvent('Quick_Send_Setup_Completed');
   };
 
@@ -37,10 +37,9 @@ const keepCredentials =
     }
 
     const [isSwitchedOn, kept] = await Promise.all([readBiometricSwitch(), credentialStore.read()]);
-    const isOff = isSwitchedOn === null || isSwitchedOn === false;
     const isTheirs = kept && isSameUsername(kept.username, credentials.username);
     // What can't be read may be another customer's.
-    if (!isOff && kept !== null && !isTheirs) return;
+    if (!isOff(isSwitchedOn) && kept !== null && !isTheirs) return;
     if (await credentialStore.replace(credentials)) await dispatch(setBiometricLogin(true));
   };
 

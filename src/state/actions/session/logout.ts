@@ -1,3 +1,4 @@
+import { deleteCachedDocuments } from '@/platform/documents/cachedDocuments';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';
@@ -32,6 +33,7 @@ const leave =
     dispatch(setTraceId());
     void appAuthToken.deleteSessionToken();
     keptCredentials.forget();
+    void deleteCachedDocuments();
 
     SessionTimeout.stop();
     tokenCodeQuestions.cancel();
