@@ -7,6 +7,9 @@ import { bankJourney } from './journey';
 const catalogue = 'GET /api/newAccount/flowData';
 const submission = 'POST /api/newAccount/existing/submitApplication';
 
+const profile = 'GET /api/user/profile';
+const customerInfo = 'GET /api/user/getCustomerInfo';
+
 const callsTo = (bank: Bank, call: string) =>
   bank.calls.filter(({ method, path }) => `${method} ${path}` === call);
 
@@ -27,9 +30,10 @@ bankJourney(
   'an account is opened from the default catalogue, after all that can go wrong',
   async ({ app, bank }) => {
     bank.answer(catalogue, { status: 500 });
-    bank.answer('GET /api/user/getCustomerInfo', { body: { address: '9 Lime Lane' } });
-    await app.logIn();
-    await app.press('Menu', 'Open New Account', 'Savings Accounts');
+    bank.answer(profile, { status: 500 });
+    bank.answer(customerInfo, { body: { address: '9 Lime Lane' } });
+    await app.pressLogin();
+    await app.press('Accept', 'Menu', 'Open New Account', 'Savings Accounts');
     await app.cannotPress('Next');
     await app.noLongerSees('Rapid Deposit');
     await app.isAccessible();
@@ -52,9 +56,12 @@ bankJourney(
 
     await agree(app);
     await app.cannotPress(signature);
-    bank.answer('GET /api/user/getCustomerInfo', {
+    bank.answer(customerInfo, {
       body: { address: '9 Lime Lane', trn: '123456789' },
     });
+    await app.untilAnswered('/getCustomerInfo', () => app.press('RETRY'));
+    await app.cannotPress(signature);
+    bank.answer(profile, { body: { firstName: 'MARLON', lastName: 'BENNETT' } });
     await app.press('RETRY');
     await app.sees('First and Last Name: Marlon Bennett', 'TRN: 123456789');
     await app.press('Credit Bureau Consent Form');

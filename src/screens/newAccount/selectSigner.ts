@@ -14,3 +14,9 @@ export const selectSigner = createSelector(
     address: details?.address ?? '',
   }),
 );
+
+/** A signature without a name or a tax number binds nobody. */
+export function selectCanSign(state: AppState): boolean {
+  const { firstName, lastName, trn } = selectSigner(state);
+  return Boolean((firstName || lastName) && trn);
+}

@@ -4,21 +4,22 @@ import { EmptyState } from '@/components/EmptyState';
 import { getIpAddress } from '@/platform/network/ipAddress';
 import { date, dateTimeFormats } from '@/shared/dates/dates';
 import { card, text } from '@/shared/theme/theme';
-import { getUserProfileInfo } from '@/state/actions/tools/getUserProfile';
+import { getUserProfile, getUserProfileInfo } from '@/state/actions/tools/getUserProfile';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { selectSigner } from '../selectSigner';
+import type { Thunk } from '@/state/thunk';
+import { selectCanSign, selectSigner } from '../selectSigner';
 
 /** The details that stand for the customer's hand, or the way to ask for them again. */
 export function ElectronicSignature() {
   const dispatch = useAppDispatch();
-  const { trn } = useAppSelector(selectSigner);
+  const canSign = useAppSelector(selectCanSign);
   const isFetching = useAppSelector(
     ({ userProfile }) => userProfile.isFetchingProfileInfo || userProfile.isFetching,
   );
 
   return (
     <View style={styles.card}>
-      {trn && !isFetching ? (
+      {canSign && !isFetching ? (
         <Signature />
       ) : (
         <EmptyState
@@ -26,12 +27,19 @@ export function ElectronicSignature() {
           noMarginTop
           primaryText="Your e-signature couldn't be loaded."
           secondaryText="Let's Try That Again"
-          button={{ text: 'RETRY', onPress: () => dispatch(getUserProfileInfo()) }}
+          button={{ text: 'RETRY', onPress: () => dispatch(loadSigner) }}
         />
       )}
     </View>
   );
 }
+
+/** Asks again for what the signature lacks. */
+const loadSigner: Thunk = (dispatch, getState) => {
+  const { firstName, lastName, trn } = selectSigner(getState());
+  if (!firstName && !lastName) void dispatch(getUserProfile());
+  if (!trn) void dispatch(getUserProfileInfo());
+};
 
 function Signature() {
   const { firstName, lastName, trn } = useAppSelector(selectSigner);

@@ -10,7 +10,7 @@ import { useAppDispatch, useAppSelector, useIsOffline } from '@/state/hooks';
 import { AgreementCards } from '../agreements/AgreementCards';
 import { agreementCatalogue } from '../agreements/agreementCatalogue';
 import { NewAccountOpeningPage } from '../NewAccountOpeningPage';
-import { selectSigner } from '../selectSigner';
+import { selectCanSign } from '../selectSigner';
 import { ElectronicSignature } from './ElectronicSignature';
 import { submitApplication } from './submitApplication';
 
@@ -19,7 +19,7 @@ const { checkBoxText } = agreementCatalogue;
 /** Step 4: the customer reads, agrees, signs and sends. */
 export function TermsAndAgreementPage() {
   const dispatch = useAppDispatch();
-  const hasTrn = useAppSelector(selectSigner).trn !== '';
+  const canSign = useAppSelector(selectCanSign);
   const terms = useConsent('E_Fin_Facta');
   const sharing = useConsent('Info_Sharing');
   const creditBureau = useConsent('Credit_Bureau');
@@ -38,7 +38,7 @@ export function TermsAndAgreementPage() {
   return (
     <NewAccountOpeningPage
       nextButtonText="Submit"
-      isNextButtonEnabled={!isOffline && hasAgreed && signature.isChecked && hasTrn}
+      isNextButtonEnabled={!isOffline && hasAgreed && signature.isChecked && canSign}
       onSubmit={() => dispatch(submitApplication(creditBureau.isChecked))}
       ref={page}
     >
@@ -56,7 +56,7 @@ export function TermsAndAgreementPage() {
           <Separator marginTop={16} />
           <Checkbox
             text={checkBoxText.electronicSignatureText}
-            isDisabled={!hasTrn}
+            isDisabled={!canSign}
             {...signature}
           />
           <ElectronicSignature />
