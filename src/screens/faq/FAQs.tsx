@@ -1,18 +1,22 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Accordion } from '@/components/accordion/Accordion';
 import { headerHeight } from '@/components/accordion/AccordionHeader';
 import { logCategoryPress } from '@/components/accordion/logCategoryPress';
+import { RefreshButton } from '@/components/buttons/RefreshButton';
 import { Container } from '@/components/Container';
 import { useTextScale } from '@/platform/display/useTextScale';
 import { PAGE_MARGIN } from '@/shared/theme/theme';
 import type { FaqCategory } from '@/shared/types/tools';
-import { useAppSelector } from '@/state/hooks';
+import { getFaq } from '@/state/actions/tools/getFaq';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { Questions } from './Questions';
 
-/** The bank's answers to frequent questions. Whoever opens this scene asks for them. */
+/** The bank's answers to frequent questions. */
 export function FAQs() {
-  const categories = useAppSelector(state => state.faq.categories);
+  const dispatch = useAppDispatch();
+  const { categories, isFetching } = useAppSelector(state => state.faq);
+  useEffect(() => void dispatch(getFaq()), [dispatch]);
   const textScale = Math.max(1, useTextScale());
   const [openedCategoryIndex, setOpenedCategoryIndex] = useState(-1);
   // A position, which stays expanded in whichever category is opened next.
@@ -52,6 +56,9 @@ export function FAQs() {
           noBodyPadding
           disableNestedScroll
         />
+        {categories.length === 0 && (
+          <RefreshButton isFetching={isFetching} onPress={() => dispatch(getFaq())} />
+        )}
       </ScrollView>
     </Container>
   );

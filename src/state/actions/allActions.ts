@@ -8,14 +8,12 @@ import {
 } from './beneficiaries/beneficiaries';
 import { serverError, setTransactionType } from './global/global';
 import { toggleActiveModal } from './global/modal';
-import { getFaq } from './tools/getFaq';
 import { onHyperlinkPress, showWebLink } from './webView/webView';
 
 /** What the entries of the menus dispatch. Screens import their actions themselves. */
 const allActions = {
   clearBeneficiary,
   getBeneficiaryDetails,
-  getFaq,
   getOtherBeneficiaryDetails,
   getParticipatingBanks,
   onHyperlinkPress,

@@ -20,10 +20,7 @@ const entry = {
 
 const faq: SubMenuItem = {
   text: 'FAQ',
-  onPress: ({ actions, router }) => {
-    actions.getFaq();
-    router.push(sceneNames.FAQS);
-  },
+  onPress: ({ router }) => router.push(sceneNames.FAQS),
 };
 
 export const support: MenuEntry = {

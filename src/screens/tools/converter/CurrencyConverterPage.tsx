@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { RefreshButton } from '@/components/buttons/RefreshButton';
 import { PullToRefresh } from '@/components/scrolling/PullToRefresh';
 import { date, dateTimeFormats } from '@/shared/dates/dates';
 import { homeCurrency } from '@/shared/money/currencies';
@@ -7,7 +8,6 @@ import { convertStringToFloat } from '@/shared/money/money';
 import { CARD_GAP, PAGE_MARGIN, text } from '@/shared/theme/theme';
 import { getFxRates } from '@/state/actions/tools/getFxRates';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { RefreshButton } from '../RefreshButton';
 import { AmountCard } from './AmountCard';
 import { ConversionCard } from './ConversionCard';
 import { convert } from './conversions';

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { RefreshButton } from '@/components/buttons/RefreshButton';
 import { PullToRefresh } from '@/components/scrolling/PullToRefresh';
 import { getPosition, kingston, type Position } from '@/platform/maps/location';
 import { PlaceMap, type PlaceMapHandle } from '@/platform/maps/PlaceMap';
 import { color } from '@/shared/theme/theme';
 import { useAppSelector } from '@/state/hooks';
-import { RefreshButton } from '../RefreshButton';
 import { AtmCard } from './AtmCard';
 import { NearByPanel } from './NearByPanel';
 import { describeNearBy, type NearByAtm } from './nearByAtms';

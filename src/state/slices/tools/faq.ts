@@ -4,10 +4,13 @@ import { listOf } from '../../listOf';
 import { slice } from '../../slice';
 
 export const faq = slice(
-  { categories: [] as readonly FaqCategory[] },
+  { isFetching: false, categories: [] as readonly FaqCategory[] },
   {
+    [actionTypes.GET_FAQ_REQUEST]: () => ({ isFetching: true }),
     [actionTypes.GET_FAQ_SUCCESS]: (categories: readonly FaqCategory[]) => ({
+      isFetching: false,
       categories: listOf(categories),
     }),
+    [actionTypes.GET_FAQ_FAILURE]: () => ({ isFetching: false }),
   },
 );

@@ -1,8 +1,8 @@
 import { StyleSheet, Text } from 'react-native';
-import { Touchable } from '@/components/buttons/Touchable';
 import { getShape } from '@/shared/theme/layout';
 import { palette } from '@/shared/theme/palette';
 import { text } from '@/shared/theme/theme';
+import { Touchable } from './Touchable';
 
 type Props = { readonly isFetching: boolean; readonly onPress: () => unknown };
 
