@@ -3,7 +3,7 @@ import { endpoints } from './endpoints';
 
 type Name = keyof typeof endpoints;
 
-const rate = { baseCurrency: 'USD', rateCode: 'CNS', units: 124.7 };
+const rate = { baseCurrency: 'USD', counterCurrency: 'JMD', rateCode: 'CNS', units: 124.7 };
 const merchantWith = (...merchantField: unknown[]) => ({ merchantFields: { merchantField } });
 
 test.each<[Name, string, unknown, object]>([
@@ -78,6 +78,7 @@ test.each<[Name, string, unknown, object]>([
     [{ id: 1, beneficiaryNickname: '' }],
   ],
   ['getFxRates', 'a rate without a figure', [{ ...rate, units: null }, rate], [rate]],
+  ['getFxRates', 'no other currency', [{ ...rate, counterCurrency: null }, rate], [rate]],
   [
     'getUserProfile',
     'no name',

@@ -214,7 +214,12 @@ bankJourney("a card is paid only at the rate of its source's currency", async ({
     accountNumber,
   });
   const rates = (baseCurrency: string, units: number) => ({
-    body: ['CNS', 'CNB'].map(rateCode => ({ baseCurrency, rateCode, units })),
+    body: ['CNS', 'CNB'].map(rateCode => ({
+      baseCurrency,
+      counterCurrency: 'JMD',
+      rateCode,
+      units,
+    })),
   });
   const [card] = await inside.getCreditCardAccounts();
   bank.answer('GET /api/accounts/creditCards', { body: [{ ...card, currency: 'JMD' }] });

@@ -60,7 +60,8 @@ export function DropdownList<Option extends DropdownOption>(props: Props<Option>
   const [rowHeight, setRowHeight] = useState(oneLineRow(textScale));
   const above = searchEnabled ? searchHeight : 0;
   const room = DROPDOWN_MAX_HEIGHT - above;
-  const needed = options.length * rowHeight;
+  // One row is for the words that there is none.
+  const needed = Math.max(options.length, 1) * rowHeight;
   const height = above + (needed > room ? upToHalfARow(room, textScale) : needed);
 
   // In large text rows wrap, and one may end neatly at the edge: then a bar shows that there are more.

@@ -89,7 +89,9 @@ export const selfServiceEndpoints = {
         ? path`/api/fxrates/${baseCurrency}/${counterCurrency}`
         : '/api/fxrates',
     requestName: 'FetchFxRates',
-    read: list(record<FxRate>({ baseCurrency: text, rateCode: text, units: number })),
+    read: list(
+      record<FxRate>({ baseCurrency: text, counterCurrency: text, rateCode: text, units: number }),
+    ),
   }),
 
   getFaq: endpoint({
