@@ -9,11 +9,11 @@ walk('an answer from the FAQ, then a chat up to its receipt', async ({ app }) =>
   await app.goBack();
 
   await app.press('Live Chat', 'Bank Account', 'Balance');
-  await app.sees('Estimated Wait Time', 'Customer C. has joined the chat', 'How may I help you?');
+  await app.sees('Estimated Wait Time', 'Simone G. has joined the chat', 'How may I help you?');
   await app.type('Type your message', 'What is my balance?');
   await app.press('Send');
   await app.hasTyped('Type your message', '');
-  await app.sees('What is my balance?', 'Customer C. is typing', 'a few more details?');
+  await app.sees('What is my balance?', 'Simone G. is typing', 'a few more details?');
   const spoken = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mock.calls;
   const news = [/has joined the chat$/, /^Customer C\.: Hello/, /^Customer C\.: Thank you/];
   expect(spoken.map(([words]) => words)).toEqual(

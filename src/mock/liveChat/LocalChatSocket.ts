@@ -2,7 +2,7 @@ import { type ChatSocket, readyStates } from '@/networkRequests/chat/ChatSocket'
 import { channel } from '@/shared/events/channel';
 import { agentLines, estimatedWaitTime } from './localAgent';
 
-const agent = { agentId: 'local-agent', displayName: 'Customer Care' };
+const agent = { agentId: 'local-agent', displayName: 'Simone Grant' };
 
 /** In milliseconds. */
 const moment = 150;

@@ -1,5 +1,6 @@
-import { type DateValue, date, dateTimeFormats } from '@/shared/dates/dates';
+import { type DateValue, date } from '@/shared/dates/dates';
 import type { PastPayment } from '@/shared/types/payments';
+import { bankTime } from '../bankClock';
 import { creditCards } from '../cards/creditCards';
 import { accountNumbers } from '../customer';
 
@@ -33,10 +34,14 @@ const payments: readonly Payment[] = [
 const transactionIdOf = (day: DateValue, index: number) =>
   400001 + ((Math.floor(day.timestamp / 86_400_000) * 20 + index) % 800000);
 
+/** How the history writes its days: "July 06, 2023". */
+export const historyDay = 'MMMM dd, yyyy';
+
 /** The payments of a period, newest first: at most twenty, three every second day. */
 export function pastPayments(fromDate: string, endDate: string): PastPayment[] {
   const found: PastPayment[] = [];
-  let day = date(endDate);
+  // No day comes before the bank has reached it: at a weekend its clock stands on the Friday.
+  let day = date(endDate).isAfter(bankTime()) ? bankTime() : date(endDate);
   for (let index = 0; index < 20 && day.isSameOrAfter(fromDate); index++) {
     const [payeeNickname, amountPaid, status, accNo = '', txnCurrency] =
       payments[index % payments.length] ?? electricity;
@@ -44,7 +49,7 @@ export function pastPayments(fromDate: string, endDate: string): PastPayment[] {
     found.push({
       accNo,
       amountPaid,
-      date: day.format(dateTimeFormats.date.medium) ?? '',
+      date: day.format(historyDay) ?? '',
       finacleTxnId: status === 'FAL' ? String(transactionId) : `JM${transactionId % 1000000}`,
       payeeNickname,
       periodEndingDate: null,

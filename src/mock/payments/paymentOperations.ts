@@ -1,6 +1,6 @@
 import type { BankApi } from '@/networkRequests/BankApi';
 import type { Caller } from '@/networkRequests/Caller';
-import { date, dateTimeFormats } from '@/shared/dates/dates';
+import { date } from '@/shared/dates/dates';
 import type { PaymentLine, PaymentResult } from '@/shared/types/payments';
 import { bankDay } from '../bankClock';
 import type { Books } from '../books';
@@ -9,7 +9,7 @@ import { accountNumbers } from '../customer';
 import { currencyOf, enter } from '../ledger';
 import { type Refusal, refuse } from '../refusals';
 import { exchange, topUpCost } from '../selfService/fxRates';
-import { pastPayments } from './pastPayments';
+import { historyDay, pastPayments } from './pastPayments';
 
 const refusedAmounts: Readonly<Record<string, Refusal>> = {
   0.09: 'empty',
@@ -87,7 +87,7 @@ export function paymentOperations(books: Books, caller: Caller) {
       {
         accNo: accountNumber,
         amountPaid: amount,
-        date: bankDay({}, dateTimeFormats.date.medium),
+        date: bankDay({}, historyDay),
         finacleTxnId,
         payeeNickname,
         periodEndingDate: null,

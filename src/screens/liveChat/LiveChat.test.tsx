@@ -62,7 +62,7 @@ test('an issue chooses its topic, and is sent once after the agent has joined', 
   screen.getByText('One moment while we get your agent to you...');
 
   await pass(3000);
-  screen.getByText('Customer C. has joined the chat');
+  screen.getByText('Simone G. has joined the chat');
   expect(screen.queryByText(issue.issueMessage)).toBeNull();
   await pass(20_000);
   expect(screen.getAllByText(issue.issueMessage)).toHaveLength(1);

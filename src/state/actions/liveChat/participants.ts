@@ -1,7 +1,7 @@
 import type { ServiceMessage } from '@/networkRequests/chat/readServiceMessage';
 import type { ParticipantStatus } from '@/shared/types/liveChat';
 
-/** Agents are known by their first name and an initial: "Customer Care" as "Customer C.". */
+/** Agents are known by their first name and an initial: "Ann Lee" as "Ann L.". */
 export function formatLiveChatParticipantName(displayName: string): string {
   const [first = '', second] = displayName.trim().split(/\s+/);
   return second ? `${first} ${[...second][0]}.` : first;
