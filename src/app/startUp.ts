@@ -12,6 +12,7 @@ import { setApiKey, setTraceId } from '@/state/actions/global/startUp';
 import { followSession } from '@/state/actions/session/followSession';
 import { forgetLeftovers } from '@/state/actions/session/forgetLeftovers';
 import type { AppDispatch } from '@/state/thunk';
+import { offerScenes } from './developer/offerScenes';
 
 const feedbackSettings = {
   android: { key: env.FEEDBACK_KEY_ANDROID, signature: env.FEEDBACK_SIGNATURE_ANDROID },
@@ -31,6 +32,7 @@ export function startUp(dispatch: AppDispatch) {
   // The local bank's branches then show, wherever the browser runs.
   if (env.LOCAL_SERVER) playPosition(kingston);
 
+  offerScenes();
   followSession(dispatch);
   dispatch(setTraceId());
   // Requests wait for both: a killed run leaves its session behind, and the bank knows a run by its key.

@@ -17,8 +17,8 @@ export interface DevelopmentSettings {
   receive?: (message: PushMessage) => void;
   /** Opens a notification while the app is in the background; the app puts this here by itself. */
   open?: (message: PushMessage) => void;
-  /** Opens a scene by its name, also one that no menu leads to; the app puts this here by itself. */
-  openScene?: (name: string) => void;
+  /** Opens a scene, "TOKEN_MANAGEMENT" for one, also where no menu leads; the app puts this here by itself. */
+  openScene?: (key: string) => void;
 }
 
 declare global {

@@ -1,14 +1,14 @@
-import { sceneNames } from '@/routing/sceneNames';
+import type { SceneKey } from '@/routing/sceneNames';
 import type { App } from './App';
 import { bankJourney, journey } from './journey';
 
-const open = ({ page }: App, scene: string) =>
-  page.evaluate(name => window.zavDevelopment?.openScene?.(name), scene);
+const open = ({ page }: App, scene: SceneKey) =>
+  page.evaluate(key => window.zavDevelopment?.openScene?.(key), scene);
 
 bankJourney('the survey thanks only once the bank has the answers', async ({ app, bank }) => {
   const survey = '/api/nps/submitSurvey';
   await app.logIn();
-  await open(app, sceneNames.NPS);
+  await open(app, 'NPS');
   await app.cannotPress('Submit');
   await app.press('Score: 4');
   await app.page.getByPlaceholder('Enter your comments').fill('Too many taps');
@@ -31,7 +31,7 @@ bankJourney('the survey thanks only once the bank has the answers', async ({ app
 
 journey('a token is changed for the code of the old one', async ({ app }) => {
   await app.logIn();
-  await open(app, sceneNames.TOKEN_MANAGEMENT);
+  await open(app, 'TOKEN_MANAGEMENT');
   await app.press('No Button', 'Next');
   await app.sees('Next Steps', 'Visit Site');
   await app.isAccessible();

@@ -1,5 +1,4 @@
 import { type CSSProperties, useEffect, useState, useSyncExternalStore } from 'react';
-import { developmentSettings } from '../developmentSettings';
 import { FocusRegion } from '../keyboard/FocusRegion.web';
 import type { Stack, ViewStackProps } from './ViewStack';
 
@@ -53,9 +52,6 @@ export function ViewStack({ views, onReady, onMoved }: ViewStackProps) {
   useEffect(() => offer(views), [offer, views]);
   useEffect(() => onReady(stack), [onReady, stack]);
   useEffect(() => listen(onMoved), [onMoved, listen]);
-  useEffect(() => {
-    developmentSettings().openScene = stack.push;
-  }, [stack]);
 
   return (
     <>
