@@ -1,10 +1,9 @@
-import { date } from '@/shared/dates/dates';
 import { formatMoneyWithSign } from '@/shared/money/money';
 import type { InboxNotification, MoneyRequest } from '@/shared/types/notifications';
+import { bankDay } from '../bankClock';
 
-/** Messages show how long ago they came, by the phone's own clock. */
-const moment = (hoursAgo: number) =>
-  date().subtract({ hours: hoursAgo }).format("yyyy-MM-dd'T'HH:mm:ss.SSS") ?? '';
+/** Messages show how long ago they came, by the bank's clock. */
+const moment = (hoursAgo: number) => bankDay({ hours: -hoursAgo }, "yyyy-MM-dd'T'HH:mm:ss.SSS");
 
 type Message = {
   readonly id: number;
