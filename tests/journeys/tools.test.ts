@@ -32,29 +32,40 @@ journey(
   },
 );
 
-bankJourney('places and rates that fail can be asked for again', async ({ app, bank }) => {
-  const retry = 'No results returned. Tap to retry.';
-  const place = { branchName: 'Harbour ABM', latitude: '18.48', longitude: '-77.92' };
-  const rate = { baseCurrency: 'JPY', counterCurrency: 'JMD', rateCode: 'CAB', units: 1.05 };
-  await app.page.context().grantPermissions(['geolocation']);
-  await app.page.context().setGeolocation({ latitude: 18.47, longitude: -77.92 });
-  bank.answer('GET /api/abmLocations', { status: 500 });
-  bank.answer('GET /api/fxrates', { status: 500 });
+bankJourney(
+  'places, rates and questions that fail can be asked for again',
+  async ({ app, bank }) => {
+    const retry = 'No results returned. Tap to retry.';
+    const place = { branchName: 'Harbour ABM', latitude: '18.48', longitude: '-77.92' };
+    const rate = { baseCurrency: 'JPY', counterCurrency: 'JMD', rateCode: 'CAB', units: 1.05 };
+    await app.page.context().grantPermissions(['geolocation']);
+    await app.page.context().setGeolocation({ latitude: 18.47, longitude: -77.92 });
+    bank.answer('GET /api/abmLocations', { status: 500 });
+    bank.answer('GET /api/fxrates', { status: 500 });
 
-  await app.press('More', 'Money Services', 'Currency Calculator');
-  await app.sees(retry);
-  bank.answer('GET /api/fxrates', { body: [rate] });
-  await app.press(retry);
-  await app.sees('1 JPY = –', 'JMD 1.05');
+    await app.press('More', 'Money Services', 'Currency Calculator');
+    await app.sees(retry);
+    bank.answer('GET /api/fxrates', { body: [rate] });
+    await app.press(retry);
+    await app.sees('1 JPY = –', 'JMD 1.05');
 
-  await app.press('ABM Locator');
-  await app.sees(retry);
-  await app.noLongerSees('0 ABM near you');
-  bank.answer('GET /api/abmLocations', { body: [place] });
-  await app.press(retry);
-  await app.sees('1 ABM near you', '~1.1km');
+    await app.press('ABM Locator');
+    await app.sees(retry);
+    await app.noLongerSees('0 ABM near you');
+    bank.answer('GET /api/abmLocations', { body: [place] });
+    await app.press(retry);
+    await app.sees('1 ABM near you', '~1.1km');
 
-  bank.answer('GET /api/abmLocations', { status: 500 });
-  await app.untilAnswered('/api/abmLocations', () => app.pull());
-  await app.sees('1 ABM near you', 'Harbour ABM');
-});
+    bank.answer('GET /api/abmLocations', { status: 500 });
+    await app.untilAnswered('/api/abmLocations', () => app.pull());
+    await app.sees('1 ABM near you', 'Harbour ABM');
+
+    bank.answer('GET /api/faq', { status: 500 });
+    await app.press('Back', 'More', 'Support', 'FAQ');
+    await app.sees(retry);
+    bank.answer('GET /api/faq', { body: [{ categoryTitle: 'Cards', faqs: [] }] });
+    await app.press(retry);
+    await app.sees('Cards');
+    await app.noLongerSees(retry);
+  },
+);
