@@ -1,18 +1,18 @@
 import { setImmediate } from 'node:timers/promises';
+import { newSession } from '../bank/ordinaryDay';
 import type { Answer, Bank } from '../bank/startBank';
 import type { App } from './App';
 import { bankJourney, journey } from './journey';
+import { chosenPassword, fillIdentity, fillPassword } from './signUpFields';
 
 const card = 'Last 4 Digits of Lumio/Debit Card Number';
-const password = 'Sunshine1!';
 const authenticator = 'com.rsa.securidapp';
 
 const refusal = (status: number, body = {}) => ({ status, body: { status, ...body } });
 const sentTo = (bank: Bank, path: string) => bank.callsTo(path).map(({ body }) => body);
 
 async function choosePassword(app: App) {
-  await app.type('Create Password', password);
-  await app.type('Confirm Password', password);
+  await fillPassword(app);
   await app.press('Next');
 }
 
@@ -113,14 +113,15 @@ bankJourney(
     await app.press('Next', 'Hard Token', 'Next');
 
     expect(sentTo(bank, '/api/user/check')).toEqual([{ username: 'janebrown' }]);
-    expect(await app.page.getByText('Create your Password').count()).toBe(1);
+    // The steps that hold the PIN and the password are over, and no back key leads there.
+    expect(await app.page.getByText('Create your Password').count()).toBe(0);
     expect(sentTo(bank, '/api/user/verify-card')).toEqual([
       { debitSubString: '5518', trn: 'AB 7044' },
     ]);
     expect(sentTo(bank, '/api/user/create')).toEqual([
       expect.objectContaining({
         customerId: 'janebrown',
-        password,
+        password: chosenPassword,
         debitCardNumber: '5518',
         trn: 'AB 7044',
         verificationCode: expect.stringMatching(/^[\w+/]{342}==$/),
@@ -166,9 +167,7 @@ bankJourney('a late answer about a username says nothing about the next', async 
   }
 
   await app.press('SIGN UP', 'Sign Up for Mobile Banking', 'Skip', 'I have read', 'NEXT');
-  await app.type(card, '5518');
-  await app.press('TRN');
-  await app.type('Enter your TRN', '104582396');
+  await fillIdentity(app);
   await app.press('Next');
   await app.type('Enter your lumio/debit card PIN', '7391');
   await app.press('Next');
@@ -187,6 +186,56 @@ bankJourney('a late answer about a username says nothing about the next', async 
   await app.sees('Select Security Token');
   expect(sentTo(bank, '/api/user/create')).toMatchObject([{ customerId: 'janebrown' }]);
 });
+
+bankJourney('a PIN that the bank refused is asked for again', async ({ app, bank }) => {
+  bank.answer('POST /api/user/verify-card', { body: { pinSet: true, isVirtual: false } });
+  bank.answer('POST /api/user/create', refusal(403, { error: 'INVALID_PIN' }));
+
+  await app.press('SIGN UP', 'Sign Up for Mobile Banking', 'Skip', 'I have read', 'NEXT');
+  await fillIdentity(app);
+  await app.press('Next');
+  await app.type('Enter your lumio/debit card PIN', '1111');
+  await app.press('Next');
+  await app.type('Create your Username', 'janebrown');
+  await app.press('Next');
+  await choosePassword(app);
+  await app.sees('Confirm your account', 'The PIN of your card was not accepted.');
+  await app.hasTyped('Enter your lumio/debit card PIN', '');
+  await app.cannotPress('Next');
+});
+
+bankJourney('a sign-up that broke off is taken up after a login', async ({ app, bank }) => {
+  bank.answer('POST /api/login', newSession({ role: 'USER_ROLE' }));
+  bank.answer('GET /api/rsa/user/token/info', { body: { hasToken: false } });
+  bank.answer('GET /api/rsa/user/token/has-requested', { body: { requested: true } });
+  bank.answer('GET /api/rsa/user/setup', { text: '{' });
+  await app.pressLogin();
+  await app.untilAnswered('/rsa/user/setup', () => app.press('Setup Token'));
+  bank.answer('GET /api/rsa/user/setup', refusal(409));
+  await app.press('Setup Token', 'Hard Token', 'Next', 'TOKEN ALREADY COLLECTED');
+  await app.sees('Register your Hard Token');
+});
+
+bankJourney(
+  'a soft token that was never linked is offered again, before any fingerprint login',
+  async ({ app, bank }) => {
+    bank.answer('GET /api/rsa/user/token/info', {
+      body: { hasToken: true, tokenType: 'soft', isLinkedToRSAApp: false },
+    });
+    bank.answer('GET /api/rsa/user/setup', refusal(409));
+    await app.pressLogin();
+    await app.press('Dismiss');
+    await app.press('Accept');
+    await app.sees(', Marlon');
+    await app.press('Log Out', 'Yes');
+    await app.pressLogin();
+    await app.press('Setup Token', 'Soft Token', 'Next');
+    await app.sees('Link Token');
+    await app.press('Close', 'Yes, Cancel');
+    await app.sees(', Marlon');
+  },
+  { plays: { sensor: 'ACCEPTED', installedApps: [authenticator] } },
+);
 
 bankJourney(
   'a link that the authenticator did not take is copied by hand',

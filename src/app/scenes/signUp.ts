@@ -20,6 +20,7 @@ import {
   cancelSecuritySetup,
   cancelSignUp,
   hardTokenRequest,
+  leavePassword,
   leaveSecuritySetup,
   skipOnboarding,
   softToken,
@@ -37,6 +38,7 @@ export const signUpScenes = {
     title: 'SIGN UP',
     theme: 'dark',
     left: 'back',
+    back: leavePassword,
     close: cancelSignUp,
   },
   [sceneNames.SIGN_UP_CREATE_USERNAME]: {

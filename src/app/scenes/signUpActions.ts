@@ -3,6 +3,7 @@ import type { SceneAction } from '@/navigation/Scene';
 import { sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';
 import { PopupModal } from '@/shared/overlays';
+import { appAuthToken } from '@/shared/session/appToken';
 import { endSession } from '@/state/actions/session/logout';
 import { ask, goBack } from './actions';
 
@@ -14,6 +15,12 @@ const logCancel = ({ router }: Tools) => {
 export const cancelSignUp: SceneAction = tools => {
   logCancel(tools);
   ask('CancelSignUpModal')(tools);
+};
+
+/** A profile that was made has its session by now, and whoever identifies themselves next may be another. */
+export const leavePassword: SceneAction = async ({ dispatch, router }) => {
+  if (await appAuthToken.getSessionToken()) dispatch(endSession());
+  else router.leave(sceneNames.SIGN_UP_CREATE_PASSWORD);
 };
 
 const askToCancelSecuritySetup = ask('CancelSecuritySetupModal');

@@ -3,15 +3,18 @@ import { platformOS } from '@/platform/platformOS';
 import { sceneNames } from '@/routing/sceneNames';
 import { openRSATokenApp } from '@/shared/links/rsaApp';
 import { endLeftSession } from '@/state/actions/auth/endLeftSession';
-import { setRsaPin } from '@/state/actions/signUp/securitySetup';
+import { resumeSecuritySetUp, setRsaPin } from '@/state/actions/signUp/securitySetup';
 import type { CatalogueEntry } from '../CatalogueEntry';
 
-const setUpToken = (name: string): CatalogueEntry => ({
+const setUpToken = (
+  name: string,
+  yesButtonAction: CatalogueEntry['yesButtonAction'],
+): CatalogueEntry => ({
   name,
   header: 'Security Setup',
   body: 'We noticed that you didn’t finish your security setup. Let’s setup your security token so you can start using the ZAV mobile app.',
   yesButtonText: 'Setup Token',
-  yesButtonAction: ({ router }) => router.push(sceneNames.SIGN_UP_SELECT_TOKEN_TYPE),
+  yesButtonAction,
   noButtonText: 'Dismiss',
   noButtonAction: ({ dispatch }) => void dispatch(endLeftSession()),
 });
@@ -30,8 +33,10 @@ export const securityToken: readonly CatalogueEntry[] = [
     },
     noButtonAction: ({ dispatch }) => void dispatch(endLeftSession()),
   },
-  setUpToken('StartSecuritySetUp'),
-  setUpToken('ResumeSecuritySetUp'),
+  setUpToken('StartSecuritySetUp', ({ router }) =>
+    router.push(sceneNames.SIGN_UP_SELECT_TOKEN_TYPE),
+  ),
+  setUpToken('ResumeSecuritySetUp', ({ dispatch }) => dispatch(resumeSecuritySetUp())),
   {
     name: 'AssignHardTokenDuplicate',
     header: 'Security Token Already Assigned',

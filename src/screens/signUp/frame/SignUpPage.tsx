@@ -9,6 +9,7 @@ import { PAGE_MARGIN, text } from '@/shared/theme/theme';
 import type { RingValues } from '@/shared/types/signUp';
 import { CircularProgressBar } from './CircularProgressBar';
 import { SignUpGround } from './SignUpGround';
+import { useFreshAttempt } from './useFreshAttempt';
 
 type HeaderProps = RingValues & {
   readonly headerTitle: string;
@@ -50,10 +51,10 @@ export function SignUpPage({
     lastHeight.current = height;
   }
 
-  function submit() {
+  const submit = useFreshAttempt(() => {
     dismissKeyboard();
     return onSubmit();
-  }
+  });
 
   return (
     <SignUpGround showBackgroundGraphics>

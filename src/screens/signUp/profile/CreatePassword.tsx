@@ -4,7 +4,6 @@ import type { FieldDescriptor } from '@/components/forms/FieldDescriptor';
 import { TextFieldSet } from '@/components/forms/TextFieldSet';
 import { useEntryForm } from '@/components/forms/useEntryForm';
 import { usePassedProps } from '@/navigation/sceneContext';
-import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';
 import { formConstants } from '@/shared/formConstants';
@@ -12,7 +11,7 @@ import { useAppDispatch } from '@/state/hooks';
 import { SignUpPage } from '../frame/SignUpPage';
 import { CheckList } from './CheckList';
 import { checklistOf, longestCredential, passwordRules, validatePassword } from './credentialRules';
-import { type Achieved, enrol } from './enrol';
+import { type Attempt, enrol } from './enrol';
 
 const passwordField: FieldDescriptor = {
   name: 'password',
@@ -35,7 +34,7 @@ const confirmationField: FieldDescriptor = {
 export function CreatePassword() {
   const dispatch = useAppDispatch();
   const applicant = usePassedProps(sceneNames.SIGN_UP_CREATE_PASSWORD);
-  const [achieved, setAchieved] = useState<Achieved>();
+  const [attempt, setAttempt] = useState<Attempt>();
   const form = useEntryForm(formConstants.createPassword, {
     initialValues: { password: '', passwordConfirm: '' },
     validate: validatePassword,
@@ -45,9 +44,7 @@ export function CreatePassword() {
 
   async function submit() {
     logEvent('Sign_Up_Create_Password_Next_Pressed');
-    const now = await dispatch(enrol({ ...applicant, password }, achieved));
-    if (now) setAchieved(now);
-    if (now?.hasTokenProfile) router.push(sceneNames.SIGN_UP_SELECT_TOKEN_TYPE);
+    setAttempt(await dispatch(enrol({ ...applicant, password }, attempt)));
   }
 
   return (

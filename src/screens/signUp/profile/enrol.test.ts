@@ -1,14 +1,17 @@
+import { openScenes } from '@tests/openScenes';
+import { sceneNames } from '@/routing/sceneNames';
 import { env } from '@/shared/environment';
+import { TimeoutError } from '@/shared/errors';
 import { createAppStore } from '@/state/store';
-import { type Achieved, enrol } from './enrol';
+import { type Attempt, enrol } from './enrol';
 
 const mockBank = { createUsername: jest.fn(), login: jest.fn(), setupRsaProfile: jest.fn() };
 jest.mock('@/state/actions/openApi', () => ({ openApi: async () => mockBank }));
 
 const credentials = { username: 'janebrown', password: 'Sunshine1!' };
 const application = { ...credentials, cardNumber: '5518', trn: '104582396', pin: '7391' };
-const profile = { ...credentials, hasTokenProfile: false };
-const all = { ...credentials, hasTokenProfile: true };
+const made = { ...credentials, isMade: true };
+const uncertain = { ...credentials, isMade: false };
 
 type Call = keyof typeof mockBank;
 const everyCall: readonly Call[] = ['createUsername', 'login', 'setupRsaProfile'];
@@ -19,23 +22,48 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-test.each<[Call, Achieved | undefined]>([
-  ['createUsername', undefined],
-  ['login', profile],
-  ['setupRsaProfile', profile],
-])('nothing more is asked once %s fails', async (failing, achieved) => {
-  mockBank[failing].mockRejectedValue({ status: 500 });
-  expect(await createAppStore().dispatch(enrol(application))).toEqual(achieved);
+const silence = new TimeoutError(130_000);
+const refused = (status: number) => ({ status });
+const chooseToken = [sceneNames.LOGIN, sceneNames.SIGN_UP_SELECT_TOKEN_TYPE];
+
+async function run(before?: Attempt) {
+  const scenes = openScenes(sceneNames.LOGIN, sceneNames.SIGN_UP_CREATE_PASSWORD);
+  const attempt = await createAppStore().dispatch(enrol(application, before));
+  return { attempt, scenes: scenes.names() };
+}
+
+test.each<[Call, object, Attempt | undefined]>([
+  ['createUsername', silence, uncertain],
+  ['createUsername', refused(409), undefined],
+  ['login', silence, made],
+  ['setupRsaProfile', refused(500), made],
+])('nothing more is asked once %s fails', async (failing, error, attempt) => {
+  mockBank[failing].mockRejectedValue(error);
+  const stays = [sceneNames.LOGIN, sceneNames.SIGN_UP_CREATE_PASSWORD];
+  expect(await run()).toEqual({ attempt, scenes: stays });
   expect(callsMade().at(-1)).toBe(failing);
 });
 
-test.each<[string, Achieved, readonly Call[]]>([
-  ['the profile', profile, ['login', 'setupRsaProfile']],
-  ['everything', all, []],
-  ['a profile with another password', { ...all, password: 'Moonlight1!' }, everyCall],
+test.each<[string, Attempt, readonly Call[]]>([
+  ['the profile', made, ['login', 'setupRsaProfile']],
+  ['a profile with another password', { ...made, password: 'Moonlight1!' }, everyCall],
 ])('another attempt after one that achieved %s', async (_, before, calls) => {
-  expect(await createAppStore().dispatch(enrol(application, before))).toEqual(all);
+  expect(await run(before)).toEqual({ attempt: made, scenes: chooseToken });
   expect(callsMade()).toEqual(calls);
+});
+
+test('what was made without an answer is refused the second time, and counts as made', async () => {
+  mockBank.createUsername.mockRejectedValue(refused(409));
+  expect(await run(uncertain)).toEqual({ attempt: made, scenes: chooseToken });
+
+  mockBank.setupRsaProfile.mockRejectedValue(refused(409));
+  expect(await run(made)).toEqual({ attempt: made, scenes: chooseToken });
+});
+
+test('a profile that turns out to be another one is not tried at again, which would lock it', async () => {
+  mockBank.createUsername.mockRejectedValue(refused(409));
+  mockBank.login.mockRejectedValue({ status: '401', detail: 'Username or password incorrect' });
+  expect((await run(uncertain)).attempt).toBeUndefined();
 });
 
 test('no entry reaches the store', async () => {

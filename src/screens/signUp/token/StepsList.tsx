@@ -6,6 +6,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { type PressHandler, useSinglePress } from '@/components/buttons/useSinglePress';
 import { ShapeLabel } from '@/components/text/ShapeLabel';
 import { card, color, HITSLOP, iconSize, text } from '@/shared/theme/theme';
+import { useFreshAttempt } from '../frame/useFreshAttempt';
 
 type StepAction = {
   readonly text: string;
@@ -87,7 +88,7 @@ function StepCard({ body, action, isCompleted, hasError, secondaryContent }: Ste
 type ActionProps = StepAction & { readonly isDisabled?: boolean };
 
 function Action({ text: words, onPress, icon: Icon, isDisabled = false }: ActionProps) {
-  const press = useSinglePress(onPress);
+  const press = useSinglePress(useFreshAttempt(onPress));
   return (
     <Touchable
       role="button"

@@ -6,6 +6,7 @@ import type { Thunk } from '@/state/thunk';
 import { changeExpiredToken, changeHeldToken } from './changeToken';
 
 const mockBank = {
+  checkIfTokenAssigned: jest.fn(),
   verifyUser: jest.fn(),
   unAssignRsaToken: jest.fn(),
   rsaTokenSwitchUnassign: jest.fn(),
@@ -19,12 +20,13 @@ beforeEach(() => {
 const [past, future] = ['2020-01-01', '2090-01-01'];
 const applicant = { cardNumber: '5518', trn: 'AB 7044', pin: '7391' };
 
-async function change(flow: Thunk<Promise<void>>, dates: object = {}) {
+async function change(flow: Thunk<Promise<void>>, dates: object = {}, now: object = {}) {
   const scenes = openScenes(sceneNames.TOKEN_MANAGEMENT);
   const { dispatch, getState } = createAppStore();
   const payload = { hasToken: true, isLinkedToRSAApp: true, tokenSerialNumber: '412', ...dates };
   dispatch({ type: actionTypes.GetTokenInfo.SUCCESS, payload });
   dispatch({ type: actionTypes.CheckToken.SUCCESS, payload });
+  mockBank.checkIfTokenAssigned.mockResolvedValue({ ...payload, ...now });
   await dispatch(flow);
   return { opened: scenes.names()[1], isTokenHeld: getState().securitySetup.token !== null };
 }
@@ -34,6 +36,12 @@ const released = { opened: sceneNames.SIGN_UP_SELECT_TOKEN_TYPE, isTokenHeld: fa
 test('a token that works is released, and no longer counts as linked', async () => {
   expect(await change(changeHeldToken(), { expirationDate: future })).toEqual(released);
   expect(mockBank.rsaTokenSwitchUnassign.mock.calls).toEqual([['412']]);
+});
+
+test('a token that a change before has released is not released again', async () => {
+  const { opened } = await change(changeHeldToken(), {}, { hasToken: false });
+  expect(opened).toBe(sceneNames.SIGN_UP_SELECT_TOKEN_TYPE);
+  expect(mockBank.rsaTokenSwitchUnassign).not.toHaveBeenCalled();
 });
 
 test.each([

@@ -1,6 +1,7 @@
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import type { Applicant } from '@/shared/types/signUp';
+import { checkIfTokenAssigned } from '@/state/actions/auth/checkToken';
 import { rsaTokenSwitchUnassign, unAssignRsaToken } from '@/state/actions/auth/releaseToken';
 import { hasExpired } from '@/state/actions/auth/tokenStanding';
 import { verifyUser } from '@/state/actions/signUp/verifyUser';
@@ -25,7 +26,14 @@ export const changeExpiredToken =
 
 const replaceToken =
   (release: typeof unAssignRsaToken): Thunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const outcome = await dispatch(release(getState().tokenInfo.tokenSerialNumber ?? ''));
-    if (outcome.ok) router.push(sceneNames.SIGN_UP_SELECT_TOKEN_TYPE, { progressMapping });
+  async dispatch => {
+    // Asked anew, as a change that was given up has released the token already.
+    const check = await dispatch(checkIfTokenAssigned());
+    if (!check.ok) return;
+    const { hasToken, tokenSerialNumber } = check.data;
+    if (hasToken && !(await dispatch(release(tokenSerialNumber ?? ''))).ok) return;
+
+    // The card's PIN must not lie under the set-up.
+    router.leave(sceneNames.USER_VERIFICATION);
+    router.push(sceneNames.SIGN_UP_SELECT_TOKEN_TYPE, { progressMapping });
   };

@@ -1,3 +1,4 @@
+import type { BankApi } from '@/networkRequests/BankApi';
 import { actionTypes } from '../../actionTypes';
 import { request } from '../request';
 
@@ -10,9 +11,16 @@ export const checkIfTokenAssigned = request(
   options,
 );
 
+const askForOrder = (api: BankApi) => api.checkIfHardTokenRequested();
+
 /** Asks whether the customer has already ordered a hard token. */
 export const checkIfHardTokenRequested = request(
   actionTypes.CheckHardTokenRequested,
-  api => api.checkIfHardTokenRequested(),
+  askForOrder,
   options,
 );
+
+/** The same where the customer can go on without an answer: they aren't told of a failure. */
+export const lookForHardTokenRequest = request(actionTypes.CheckHardTokenRequested, askForOrder, {
+  loader: true,
+});

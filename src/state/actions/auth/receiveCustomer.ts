@@ -60,6 +60,8 @@ const askForToken = (): Thunk<Promise<void>> => async dispatch => {
   PopupModal.show(lacksPin ? 'RsaTokenPinNotSet' : 'ResumeSecuritySetUp');
 };
 
+const setUpDialogs = { pinNotSet: 'RsaTokenPinNotSet', notLinked: 'ResumeSecuritySetUp' };
+
 const checkToken =
   (credentials: Credentials): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -67,12 +69,14 @@ const checkToken =
     const check = await dispatch(checkIfTokenAssigned());
     if (isLoggedOut()) return;
     // A check that failed keeps nobody out.
-    switch (check.ok ? tokenStanding(check.data) : 'usable') {
+    const standing = check.ok ? tokenStanding(check.data) : 'usable';
+    switch (standing) {
       case 'usable':
         return dispatch(loginIfRSAEnabled(credentials));
       case 'pinNotSet':
+      case 'notLinked':
         await dispatch(loginIfRSAEnabled(credentials));
-        if (!isLoggedOut()) PopupModal.show('RsaTokenPinNotSet');
+        if (!isLoggedOut()) PopupModal.show(setUpDialogs[standing]);
         return;
       case 'missing':
         return dispatch(setUpToken());

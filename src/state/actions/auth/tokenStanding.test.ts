@@ -16,11 +16,13 @@ test.each([
   ['a good one', {}, 'usable'],
   ['none', { hasToken: false, expirationDate: past }, 'missing'],
   ['one without a PIN', { isPinSet: false, expirationDate: past }, 'pinNotSet'],
+  ['a soft one never linked', { tokenType: 'soft', isLinkedToRSAApp: false }, 'notLinked'],
+  ['a hard one, which has no link', { isLinkedToRSAApp: false }, 'usable'],
   ['an expired one', { expirationDate: past }, 'expired'],
   ['an expired one without a number', { expirationDate: past, tokenSerialNumber: '' }, 'usable'],
   ['one without a date', { expirationDate: null }, 'usable'],
   ['a soft one, whose own date counts', { softTokenDistribution: { expireDate: past } }, 'expired'],
   ['a soft one without a date', { softTokenDistribution: {}, expirationDate: past }, 'usable'],
-])('%s', (_, changes, standing) => {
+] as const)('%s', (_, changes, standing) => {
   expect(tokenStanding({ ...token, ...changes })).toBe(standing);
 });

@@ -30,7 +30,8 @@ export const tellPinFailure =
 
     const attempt = await countPinFailure(limit);
     dispatch(notifyUser(debitSubString, trn, { attempt, pinVerificationErrorState, reason }));
-    PopupSnackbar.show(textIn(failure, 'errorMessage'), PopupSnackbar.Duration.LONG);
+    const words = textIn(failure, 'errorMessage') || 'The PIN of your card was not accepted.';
+    PopupSnackbar.show(words, PopupSnackbar.Duration.LONG);
     return true;
   };
 

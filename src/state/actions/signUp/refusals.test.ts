@@ -16,6 +16,7 @@ jest.mock('../openApi', () => ({
     checkUsername: mockAnswer,
     createUsername: mockAnswer,
     requestHardToken: mockAnswer,
+    checkIfHardTokenRequested: async () => ({ requested: true }),
     assignHardToken: mockAnswer,
     notifyUser: mockNotifyUser,
   }),
@@ -69,6 +70,12 @@ const actions = {
   token: assignHardToken('209339324'),
 };
 
+/** Where it isn't a plain no. */
+const answers: { readonly [Action in keyof typeof actions]?: unknown } = {
+  code: expect.objectContaining({ ok: false }),
+  profile: expect.stringMatching(/^(refused|uncertain)$/),
+};
+
 const silence = new TimeoutError(30_000);
 const forbidden = (error: string, errorMessage?: string) => ({
   status: '403 FORBIDDEN',
@@ -90,6 +97,7 @@ test.each<[keyof typeof actions, object, string]>([
   ['profile', { status: 404 }, 'Customer not found.'],
   ['profile', { status: 409 }, 'A profile already exists for you.'],
   ['profile', forbidden('PIN_LOCKED', 'Your PIN is locked.'), 'Your PIN is locked.'],
+  ['profile', forbidden('INVALID_PIN'), 'The PIN of your card was not accepted.'],
   ['profile', forbidden('USER_AGE_INVALID'), 'Please visit the nearest branch'],
   ['profile', forbidden('OTHER', 'Oh'), 'Access code was invalid or expired.'],
   ['profile', silence, 'server error'],
@@ -103,7 +111,7 @@ test.each<[keyof typeof actions, object, string]>([
   mockAnswer.mockRejectedValue(refusal);
   const { answer, told } = await run(actions[action]);
   expect(told).toEqual([expect.stringContaining(words)]);
-  expect(answer).toEqual(action === 'code' ? expect.objectContaining({ ok: false }) : false);
+  expect(answer).toEqual(answers[action] ?? false);
 });
 
 test('the holder of a card whose PIN was refused is notified', async () => {

@@ -1,27 +1,52 @@
-import { statusOf } from '@/shared/errors';
+import { router } from '@/routing/router';
+import { sceneNames } from '@/routing/sceneNames';
+import { isEmptyError, statusOf } from '@/shared/errors';
 import { PopupModal, PopupSnackbar } from '@/shared/overlays';
 import { creator } from '../../action';
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
-import { checkIfTokenAssigned } from '../auth/checkToken';
+import { checkIfHardTokenRequested, lookForHardTokenRequest } from '../auth/checkToken';
 import { serverError } from '../global/global';
 import { request } from '../request';
+import { watchSession } from '../watchSession';
 
 const SecuritySetupError = { userNotFound: 'User ID not found' };
 
 export const clearSecuritySignUpState = creator(actionTypes.SetupRsaProfile.CLEAR);
 
-const blocking = { loader: true, serverError: 'every' } as const;
+const askForRsaProfile = request(actionTypes.SetupRsaProfile, api => api.setupRsaProfile(), {
+  loader: true,
+});
 
-/** Makes a new customer known to the bank's token service. */
-export const setupRsaProfile = request(
-  actionTypes.SetupRsaProfile,
-  api => api.setupRsaProfile(),
-  blocking,
-);
+/**
+ * Makes a customer known to the bank's token service, and says whether they are. Where they may be
+ * since an earlier attempt, a refusal is taken for a yes: it must not keep them from a token for good.
+ */
+export const setupRsaProfile =
+  ({ mayExist }: { readonly mayExist: boolean }): Thunk<Promise<boolean>> =>
+  async dispatch => {
+    const outcome = await dispatch(askForRsaProfile());
+    if (outcome.ok || outcome.reason !== 'failed') return outcome.ok;
+    if (mayExist && !isEmptyError(outcome.error)) return true;
+    dispatch(serverError());
+    return false;
+  };
+
+/** For those who log in without a token that works: their enrolment may have broken off anywhere. */
+export const resumeSecuritySetUp = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  const isLoggedOut = watchSession(getState);
+  const hasProfile = await dispatch(setupRsaProfile({ mayExist: true }));
+  if (hasProfile) await dispatch(lookForHardTokenRequest());
+  if (isLoggedOut()) return;
+  if (hasProfile) router.push(sceneNames.SIGN_UP_SELECT_TOKEN_TYPE);
+  else PopupModal.show('ResumeSecuritySetUp');
+};
 
 /** Gives a token that was assigned without a PIN its PIN. */
-export const setRsaPin = request(actionTypes.SetRsaPin, api => api.setRsaPin(), blocking);
+export const setRsaPin = request(actionTypes.SetRsaPin, api => api.setRsaPin(), {
+  loader: true,
+  serverError: 'every',
+});
 
 /** Answers with the link that hands the new token to the authenticator app. */
 export const assignSoftToken = request(actionTypes.AssignSoftToken, api => api.assignSoftToken(), {
@@ -46,6 +71,7 @@ export const requestHardToken = (): Thunk<Promise<boolean>> => async dispatch =>
       break;
     case '409':
       PopupModal.show('RequestHardTokenDuplicate');
+      await dispatch(checkIfHardTokenRequested());
       break;
     default:
       dispatch(serverError());
@@ -64,7 +90,6 @@ export const assignHardToken =
   (serialNumber: string): Thunk<Promise<boolean>> =>
   async dispatch => {
     const outcome = await dispatch(assignToken(serialNumber));
-    if (outcome.ok) dispatch(checkIfTokenAssigned());
     if (outcome.ok || outcome.reason !== 'failed') return outcome.ok;
 
     switch (statusOf(outcome.error)) {

@@ -1,4 +1,8 @@
+import { router } from '@/routing/router';
+import { sceneNames } from '@/routing/sceneNames';
 import { statusOf, textIn } from '@/shared/errors';
+import { formEvents } from '@/shared/events/formEvents';
+import { formConstants } from '@/shared/formConstants';
 import { PopupSnackbar } from '@/shared/overlays';
 import type { NewUser } from '@/shared/types/signUp';
 import { actionTypes } from '../../actionTypes';
@@ -33,14 +37,21 @@ const askForProfile = request(
   { loader: true },
 );
 
-/** Creates the online profile, and says whether it did. Only here does the bank check the card's PIN. */
+/**
+ * What became of a new profile. It `exists` where an attempt before may have made it, and is `uncertain`
+ * where the bank hasn't explained itself.
+ */
+export type Creation = 'made' | 'exists' | 'refused' | 'uncertain';
+
+/** Creates the online profile, and tells why it can't. Only here does the bank check the card's PIN. */
 export const createUsername =
-  (user: NewUser): Thunk<Promise<boolean>> =>
+  (user: NewUser, { mayExist = false } = {}): Thunk<Promise<Creation>> =>
   async dispatch => {
     const outcome = await dispatch(askForProfile(user));
-    if (!outcome.ok && outcome.reason === 'failed')
-      await dispatch(tellRefusal(outcome.error, user));
-    return outcome.ok;
+    if (outcome.ok) return 'made';
+    if (outcome.reason !== 'failed') return 'refused';
+    if (mayExist && statusOf(outcome.error) === '409') return 'exists';
+    return dispatch(tellRefusal(outcome.error, user));
   };
 
 const refusalTexts: Readonly<Record<string, string>> = {
@@ -50,16 +61,29 @@ const refusalTexts: Readonly<Record<string, string>> = {
 };
 
 const tellRefusal =
-  (error: unknown, { debitCardNumber, trn }: NewUser): Thunk<Promise<void>> =>
+  (error: unknown, { debitCardNumber, trn }: NewUser): Thunk<Promise<Creation>> =>
   async dispatch => {
     const status = statusOf(error);
     if (status === '403') {
-      if (textIn(error, 'error') === 'USER_AGE_INVALID') return sendToBranch(error);
+      if (textIn(error, 'error') === 'USER_AGE_INVALID') {
+        sendToBranch(error);
+        return 'refused';
+      }
       const holder = { debitSubString: debitCardNumber, trn };
-      if (await dispatch(tellPinFailure(error, holder, 'USER-CREATION-ERROR'))) return;
+      if (await dispatch(tellPinFailure(error, holder, 'USER-CREATION-ERROR'))) {
+        askForPinAgain();
+        return 'refused';
+      }
     }
 
     const text = refusalTexts[status];
     if (text) PopupSnackbar.show(text, PopupSnackbar.Duration.MEDIUM);
     else dispatch(serverError());
+    return text ? 'refused' : 'uncertain';
   };
+
+/** The same PIN, sent again and again, would lock the card. */
+function askForPinAgain() {
+  formEvents.reset(formConstants.pinVerification);
+  router.popTo(sceneNames.SIGN_UP_PIN_VERIFICATION);
+}

@@ -19,6 +19,10 @@ export const securitySetup = slice(notStarted, {
   [actionTypes.RequestHardToken.SUCCESS]: () => ({ tokenRequest: true }),
   [actionTypes.RequestHardToken.FAILURE]: (error: unknown) => ({ error: errorText(error) }),
   [actionTypes.RequestHardToken.CLEAR]: () => ({ error: null }),
+  // It takes the place of whatever the customer held, also of a soft token that was never linked.
+  [actionTypes.AssignHardToken.SUCCESS]: () => ({
+    token: { hasToken: true, tokenType: 'hard' as const },
+  }),
   [actionTypes.AssignSoftToken.SUCCESS]: (softTokenLink: SoftTokenAssignment) => ({
     softTokenLink,
   }),

@@ -5,6 +5,7 @@ import { bankNow } from '@/shared/dates/bankTime';
 import { dateTimeFormats } from '@/shared/dates/dates';
 import { getValueFromToken } from '@/shared/session/appToken';
 import { getAccountAliases } from '@/state/actions/accounts/accountAliases';
+import { isHalfSetUp } from '@/state/actions/auth/tokenStanding';
 import { checkFeature } from '@/state/actions/configuration/features';
 import { setIsMainMenuBadgeVisible } from '@/state/actions/global/global';
 import { followPushMessage } from '@/state/actions/notifications/pushNotification';
@@ -43,7 +44,8 @@ export function useStartUp(): string {
 
 const startUp = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   // One dialog replaces another: an offer must not take a notice away.
-  if (selectTokenNotice(getState())) keptCredentials.forget();
+  const { token } = getState().securitySetup;
+  if (selectTokenNotice(getState()) || (token && isHalfSetUp(token))) keptCredentials.forget();
   else void dispatch(offerBiometrics());
   await dispatch(followPushMessage());
   if (await dispatch(checkFeature('pushNotifications'))) await dispatch(registerForPush());
