@@ -4,6 +4,7 @@ import { featuresOn } from '@tests/samples';
 import { Provider } from 'react-redux';
 import { developmentSettings } from '@/platform/developmentSettings';
 import type { PushMessage } from '@/platform/services/pushMessages';
+import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { popupModalEvents } from '@/shared/overlays';
 import { appAuthToken } from '@/shared/session/appToken';
@@ -77,6 +78,14 @@ test('a notification that is opened leads to the inbox', async () => {
     [['7']],
     [sceneNames.NOTIFICATIONS],
   ]);
+});
+
+test('the inbox does not open over what the customer has gone on to', async () => {
+  await start();
+  const pressed = open(typed);
+  router.push(sceneNames.ACCOUNT_SELECTOR);
+  await pressed;
+  expect(opened()).toEqual([sceneNames.ACCOUNT_SELECTOR]);
 });
 
 test('the message that started the app waits for the login', async () => {

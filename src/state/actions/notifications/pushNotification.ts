@@ -1,6 +1,7 @@
 import type { PushMessage } from '@/platform/services/pushMessages';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
+import { watchScene } from '@/routing/watchScene';
 import { inboxTabs } from '@/shared/constants';
 import { InAppPushNotification, Menu, PopupModal } from '@/shared/overlays';
 import { moneyRequestIn } from '@/shared/products/moneyRequests';
@@ -86,7 +87,8 @@ const returnToLogin = (): Thunk => dispatch => {
 export const followPushMessage = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const { pushNotification: message } = getState().notifications;
   if (!message || destinationOf(message) === 'quickSend') return;
-  if (!(await dispatch(checkFeature('pushNotifications')))) return;
+  const hasLeft = watchScene();
+  if (!(await dispatch(checkFeature('pushNotifications'))) || hasLeft()) return;
   if (router.getCurrentRoute() === sceneNames.NOTIFICATIONS) return;
 
   // What stands over the scenes goes, or the inbox would not be seen. A dialog stays until it is read.
