@@ -35,7 +35,3 @@ export const isLoanOrDeposit = (accountType: string | null | undefined): boolean
 /** Compulsory savings secure a loan, so the customer can't spend them. */
 export const isCompulsory = ({ specificAccountType }: BankAccount): boolean =>
   specificAccountType?.includes('COMPULSORY') === true;
-
-/** Whether a sum that was meant for the first account is the same sum in the second. */
-export const isSameCurrency = (first: Account | null | undefined, second: Account): boolean =>
-  !first || first.currency === second.currency;

@@ -67,9 +67,17 @@ customerTest('of two payees with one nickname, the chosen one is paid', async ({
   expect(bank.callsTo('/api/payments/recurring')).toMatchObject([{ body: { payeeId: 77 } }]);
 
   const [water] = autoPayments();
-  const series = { ...water, trqd: { ...water?.trqd, payeeNickname: 'Landline' } };
+  const closedAccount = { accNo: '999000999', txnCurrency: 'USD' };
+  const series = {
+    ...water,
+    trqd: { ...water?.trqd, ...closedAccount, payeeNickname: 'Landline' },
+  };
   bank.answer('GET /api/payments/recurring/active', { body: [series] });
   await app.press('Back to Accounts', 'Menu', 'Pay Bill', 'Auto-Payment', 'EDIT Landline');
+  await app.hasTyped('Amount', '52.00');
+  // What was paid in one currency is no sum in another.
+  await app.press('From', 'CHEQUING');
+  await app.hasTyped('Amount', '');
   await app.type('Amount', '625.00');
   await app.sees('Several of your payees have this nickname');
   await app.cannotPress('UPDATE');

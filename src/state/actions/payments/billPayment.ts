@@ -1,4 +1,3 @@
-import { isSameCurrency } from '@/shared/products/accounts';
 import type { Account } from '@/shared/types/accounts';
 import type { BillPayee } from '@/shared/types/payments';
 import { creator } from '../../action';
@@ -54,5 +53,6 @@ export const setBillPaymentDetailDestinationAccount = (payee: BillPayee, index: 
 export const setBillPaymentDetailSourceAccount = (sourceAccount: Account, index: number) =>
   changeLine(actionTypes.SET_BILL_PAYMENT_DETAIL_SOURCE_ACCOUNT, index, line => ({
     sourceAccount,
-    amount: isSameCurrency(line.sourceAccount, sourceAccount) ? line.amount : 0,
+    ...(line.sourceAccount &&
+      line.sourceAccount.currency !== sourceAccount.currency && { amount: 0 }),
   }));

@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent } from 'react';
 import { NextPageButton } from '@/components/buttons/NextPageButton';
 import { FormField } from '@/components/forms/FormField';
 import { formConstants } from '@/shared/formConstants';
-import { keyOf } from '@/shared/products/accounts';
 import { isTopUpMerchant, payeeKey } from '@/shared/products/payees';
 import type { Account } from '@/shared/types/accounts';
 import type { BillPayee } from '@/shared/types/payments';
@@ -26,7 +25,7 @@ export function AddRecurringBillPayment() {
 
   // No initial value, so that the form for a second series begins empty.
   const preselect = useEffectEvent(() => {
-    if (usualSource) form.change('account', keyOf(usualSource));
+    if (usualSource) series.chooseSource(usualSource);
   });
   useEffect(() => preselect(), []);
 

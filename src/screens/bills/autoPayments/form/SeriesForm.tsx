@@ -6,7 +6,7 @@ import { ActionForm, type ActionFormField } from '@/components/forms/ActionForm'
 import { EntryForm } from '@/components/forms/EntryForm';
 import { FormField } from '@/components/forms/FormField';
 import { liveRegion } from '@/platform/display/liveRegion';
-import { isCard, isSameCurrency, keyOf } from '@/shared/products/accounts';
+import { isCard } from '@/shared/products/accounts';
 import { card, spacing, text } from '@/shared/theme/theme';
 import type { Account } from '@/shared/types/accounts';
 import { kindOf, withNumberAndBalance } from '../../accountNames';
@@ -38,11 +38,7 @@ export function SeriesForm({ series, payeeField, acceptSource, footer }: Props) 
           accounts={sources}
           chosen={source}
           describe={getAccountDisplayText}
-          onChoose={account => {
-            if (!acceptSource(account)) return;
-            form.change('account', keyOf(account));
-            if (!isSameCurrency(source, account)) form.change('amount', '');
-          }}
+          onChoose={account => acceptSource(account) && series.chooseSource(account)}
         />
       }
     />
@@ -55,7 +51,7 @@ export function SeriesForm({ series, payeeField, acceptSource, footer }: Props) 
         fields={[
           payeeField,
           { type: 'component', component: sourceField },
-          ...termsFields(form, source?.currency, revealEnd),
+          ...termsFields(form, revealEnd),
           { type: 'component', component: summary && <Summary sentence={summary} /> },
         ]}
         footer={footer}

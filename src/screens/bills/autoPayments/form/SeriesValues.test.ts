@@ -8,6 +8,7 @@ const values: SeriesValues = {
   payee: 'Light',
   account: card.serialNumber,
   amount: '1,200.50',
+  currency: 'USD',
   frequency: 'Half Yearly',
   startDate: date('2030-01-05'),
   endPeriod: 'Installments',

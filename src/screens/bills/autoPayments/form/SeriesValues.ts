@@ -15,6 +15,8 @@ export type SeriesValues = {
   /** The key of the source. */
   account: string;
   amount: string;
+  /** The amount's, and so the source's. */
+  currency: string;
   frequency: string;
   startDate: DateValue | null;
   endPeriod: '' | 'Installments' | 'End Date';
@@ -26,6 +28,7 @@ export const noValues: SeriesValues = {
   payee: '',
   account: '',
   amount: '',
+  currency: '',
   frequency: '',
   startDate: null,
   endPeriod: '',
@@ -51,6 +54,7 @@ export function valuesOf(
     payee: payee && namesakes.length === 0 ? payeeKey(payee) : '',
     account: source ? keyOf(source) : '',
     amount: formatMoney(next.amountPaid),
+    currency: next.txnCurrency || (source?.currency ?? ''),
     frequency: frequencyCoded(series.pmtFreq)?.text ?? '',
     startDate: nextDay.isAfter(bankToday()) ? nextDay : bankToday(),
     endPeriod: 'Installments',
@@ -104,6 +108,6 @@ export function orderOf(
     payeeId: payee.payeeId,
     serno: isCard(source) ? source.serialNumber : null,
     startDate: toBankDay(values.startDate ?? bankToday()),
-    txnCurrency: source.currency,
+    txnCurrency: values.currency,
   };
 }

@@ -9,10 +9,9 @@ import type { SeriesFormState } from './useSeriesForm';
 /** How much a series pays, how often, and from when to when. */
 export function termsFields(
   form: SeriesFormState['form'],
-  currency: string | undefined,
   revealEnd: () => undefined,
 ): readonly ActionFormField[] {
-  const { startDate, endDate, endPeriod } = form.values;
+  const { currency, startDate, endDate, endPeriod } = form.values;
   const lastDay = bankToday().add({ years: 20 });
 
   const installmentsField: ActionFormField = {
@@ -45,7 +44,7 @@ export function termsFields(
       placeholder: 'Enter the Amount',
       returnKeyType: 'done',
       isCurrency: true,
-      currencyIcon: currency ?? '',
+      currencyIcon: currency,
     },
     {
       name: 'frequency',

@@ -2,6 +2,7 @@ import { useEntryForm } from '@/components/forms/useEntryForm';
 import type { FormName } from '@/shared/formConstants';
 import { keyOf } from '@/shared/products/accounts';
 import { payeeKey } from '@/shared/products/payees';
+import type { Account } from '@/shared/types/accounts';
 import { useAppSelector } from '@/state/hooks';
 import { selectBillSources } from '@/state/selectors/billPayment';
 import { useBillPayees } from '../../useBillPayees';
@@ -19,7 +20,13 @@ export function useSeriesForm(name: FormName, initialValues: SeriesValues) {
   /** There is one only while it can be sent. It is read on the press, as a day may have passed since. */
   const getOrder = () => (form.isValid ? orderOf(fromToday(values), payee, source) : undefined);
 
-  return { form, sources, payee, source, getOrder };
+  function chooseSource(account: Account) {
+    if (values.currency && values.currency !== account.currency) form.change('amount', '');
+    form.change('account', keyOf(account));
+    form.change('currency', account.currency);
+  }
+
+  return { form, sources, payee, source, chooseSource, getOrder };
 }
 
 export type SeriesFormState = ReturnType<typeof useSeriesForm>;
