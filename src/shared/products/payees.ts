@@ -30,12 +30,17 @@ export const findCreditCardInPayeeList = (
 /** What tells payees apart: those of credit cards may share one id. */
 export const payeeKey = ({ payeeId, payeeNickname }: BillPayee) => `${payeeId} ${payeeNickname}`;
 
-/** A payee's nickname, with the end of its number where others of these have the same. */
+/** The end of a payee's number, where others of these have the same nickname. */
+export function numberAmong(payees: readonly BillPayee[], payee: BillPayee): string | undefined {
+  const namesakes = payees.filter(({ payeeNickname }) => payeeNickname === payee.payeeNickname);
+  const number = payee.merchantFieldMappings[0]?.merchantFieldValue;
+  return namesakes.length > 1 ? truncateString(number) : undefined;
+}
+
+/** The nickname by which the customer can tell a payee from the others. */
 export function nameAmong(payees: readonly BillPayee[], payee: BillPayee): string {
-  const { payeeNickname: name, merchantFieldMappings } = payee;
-  const number = merchantFieldMappings[0]?.merchantFieldValue;
-  const isShared = payees.filter(({ payeeNickname }) => payeeNickname === name).length > 1;
-  return isShared && number ? `${name} (${truncateString(number)})` : name;
+  const number = numberAmong(payees, payee);
+  return number ? `${payee.payeeNickname} (${number})` : payee.payeeNickname;
 }
 
 /** What a payee keeps in one of its merchant's fields; of two entries, the first counts. */

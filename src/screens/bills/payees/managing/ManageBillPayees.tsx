@@ -5,7 +5,7 @@ import { type CardChoice, ManagedList } from '@/components/manage/ManagedList';
 import { PullToRefresh } from '@/components/scrolling/PullToRefresh';
 import { compareTexts } from '@/shared/lists';
 import { nicknameTitle } from '@/shared/products/nicknames';
-import { payeeKey, removeTopUpRecipients } from '@/shared/products/payees';
+import { numberAmong, payeeKey, removeTopUpRecipients } from '@/shared/products/payees';
 import { accessibilityHints } from '@/shared/texts/accessibilityHints';
 import { text } from '@/shared/theme/theme';
 import type { BillPayee } from '@/shared/types/payments';
@@ -30,7 +30,9 @@ export function ManageBillPayees() {
     <ManagedList
       entries={payees}
       keyOf={payeeKey}
-      renderCard={(payee, choice) => <PayeeCard payee={payee} {...choice} />}
+      renderCard={(payee, choice) => (
+        <PayeeCard payee={payee} number={numberAmong(payees, payee)} {...choice} />
+      )}
       empty={<Text style={styles.empty}>{noPayeesMessage}</Text>}
       refreshControl={
         <PullToRefresh refreshing={isFetching} onRefresh={() => dispatch(getBillPayees())} />
@@ -43,14 +45,20 @@ export function ManageBillPayees() {
   );
 }
 
-function PayeeCard({ payee, ...choice }: CardChoice & { readonly payee: BillPayee }) {
+type PayeeCardProps = CardChoice & {
+  readonly payee: BillPayee;
+  readonly number: string | undefined;
+};
+
+function PayeeCard({ payee, number, ...choice }: PayeeCardProps) {
   const title = nicknameTitle(payee.payeeNickname);
   // A screen reader would say the power company's initials as a word.
   const spoken = title.includes('Jps') ? `${title}, ${title.replaceAll('Jps', 'J-P-S')}` : title;
   return (
     <Card
       topLeft={title}
-      pressLabel={`${spoken} PAYEE ITEM.`}
+      bottomLeft={number}
+      pressLabel={`${[spoken, number].filter(Boolean).join(', ')} PAYEE ITEM.`}
       pressHint={accessibilityHints.PAYEE_ITEM}
       fullPress
       touchable

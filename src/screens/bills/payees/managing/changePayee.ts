@@ -1,9 +1,11 @@
 import { confirmChange } from '@/components/manage/confirmChange';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
+import { nameAmong } from '@/shared/products/payees';
 import type { BillPayee, BillPayeeChanges } from '@/shared/types/payments';
 import { getMerchantFields } from '@/state/actions/payments/merchants';
 import { deletePayee, updatePayee } from '@/state/actions/payments/payees';
+import { selectBillPayees } from '@/state/selectors/billPayment';
 import type { Thunk } from '@/state/thunk';
 
 export const openEditPayee =
@@ -21,8 +23,9 @@ export const onUpdatePayee =
   };
 
 export const onDeletePayee =
-  ({ payeeId, payeeNickname }: BillPayee): Thunk<Promise<void>> =>
-  async dispatch => {
-    if (!(await confirmChange('Delete', 'Payee', payeeNickname))) return;
-    if ((await dispatch(deletePayee(payeeId))).ok) router.leave(sceneNames.EDIT_PAYEE);
+  (payee: BillPayee): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const name = nameAmong(selectBillPayees(getState()), payee);
+    if (!(await confirmChange('Delete', 'Payee', name))) return;
+    if ((await dispatch(deletePayee(payee.payeeId))).ok) router.leave(sceneNames.EDIT_PAYEE);
   };
