@@ -32,7 +32,10 @@ test('a press on the login is answered from the first frame', async () => {
 
 test('the app has started up before a message that opened it is reported to the bank', async () => {
   const steps: string[] = [];
-  jest.mocked(startUp).mockImplementationOnce(() => void steps.push('start'));
+  jest.mocked(startUp).mockImplementationOnce(() => {
+    steps.push('start');
+    return () => {};
+  });
   jest.spyOn(pushMessages, 'openedFromClosed').mockImplementationOnce(async () => {
     steps.push('message');
     return null;

@@ -1,4 +1,5 @@
 import { StatusBar } from 'expo-status-bar';
+import { useState } from 'react';
 import { Provider } from 'react-redux';
 import { PhoneFrame } from '@/platform/display/PhoneFrame';
 import { KeyboardRoot } from '@/platform/keyboard/KeyboardRoot';
@@ -7,10 +8,15 @@ import { setRootedStatus } from '@/state/actions/global/global';
 import { createAppStore } from '@/state/store';
 import { AppRouter } from './AppRouter';
 
-const store = createAppStore();
-store.dispatch(setRootedStatus(isDeviceRooted()));
+function openStore() {
+  const store = createAppStore();
+  store.dispatch(setRootedStatus(isDeviceRooted()));
+  return store;
+}
 
 export function ZAVMobileApp() {
+  // Android may draw the app anew in the same process, where another customer may then log in.
+  const [store] = useState(openStore);
   return (
     <PhoneFrame>
       <KeyboardRoot>

@@ -19,8 +19,8 @@ const feedbackSettings = {
   ios: { key: env.FEEDBACK_KEY_IOS, signature: env.FEEDBACK_SIGNATURE_IOS },
 };
 
-/** Runs once for each start of the app. */
-export function startUp(dispatch: AppDispatch) {
+/** Runs once for each start of the app, and answers with what ends it. */
+export function startUp(dispatch: AppDispatch): () => void {
   monitoringService.start({
     key: env.MONITORING_KEY,
     url: env.MONITORING_URL,
@@ -33,16 +33,21 @@ export function startUp(dispatch: AppDispatch) {
   if (env.LOCAL_SERVER) playPosition(kingston);
 
   offerScenes();
-  followSession(dispatch);
+  const stopFollowing = followSession(dispatch);
   dispatch(setTraceId());
   // Requests wait for both: a killed run leaves its session behind, and the bank knows a run by its key.
   void appAuthToken.deleteSessionToken();
   void forgetLeftovers();
   void dispatch(setApiKey());
 
-  onConnectivityChange(isConnected => {
+  const stopWatching = onConnectivityChange(isConnected => {
     dispatch(networkConnectivityChanged(isConnected));
     dispatch(getToggledFeatures());
     dispatch(getAppFeaturesDetails());
   });
+
+  return () => {
+    stopFollowing();
+    stopWatching();
+  };
 }
