@@ -1,5 +1,12 @@
 import { hasHardwareAsync } from 'expo-local-authentication';
+import type { App } from './App';
 import { walk } from './walk';
+
+async function verify(app: App) {
+  await app.type('Username', 'jane.brown');
+  await app.type('Password', 'Sunshine1');
+  await app.press('Verify');
+}
 
 walk('Quick Send is set up by way of the settings, and then sends by sensor', async ({ app }) => {
   await app.press('Quick Send', 'Setup Quick Send');
@@ -8,9 +15,14 @@ walk('Quick Send is set up by way of the settings, and then sends by sensor', as
   await app.leaveAndComeBack();
   await app.sees('Your Quick Actions will be securely verified using');
   await app.press('Enable');
-  await app.type('Username', 'jane.brown');
-  await app.type('Password', 'Sunshine1');
-  await app.press('Verify', 'Quick Send Account', 'CHEQUING', 'Select Account');
+  await verify(app);
+  await app.sees('Quick Send Account');
+  await app.sleep(10);
+  await app.noLongerSees('Quick Send Account');
+
+  await app.press('Quick Send', 'Setup Quick Send', 'Enable');
+  await verify(app);
+  await app.press('Quick Send Account', 'CHEQUING', 'Select Account');
   await app.sees('Quick Send has been enabled!');
 
   await app.press('2', '5', 'Send');

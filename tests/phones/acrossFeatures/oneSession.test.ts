@@ -9,6 +9,7 @@ import type { App } from '../App';
 import { describeScreen, readSnackbars } from '../onScreen';
 import { forgetNativeCalls, walk } from '../walk';
 import { type Flow, flows, unfold } from './flows';
+import { meetNextCustomer } from './nextCustomer';
 import { backOut, close, isHome } from './waysHome';
 import './plainStore';
 
@@ -61,6 +62,7 @@ async function begin(app: App, name: keyof typeof flows) {
 
 walk('no flow leaves anything to the next, and no customer to the next', async ({ app }) => {
   await app.sees('Forgot Password?');
+  await app.press('Remember Me');
   await app.wait(1000);
   const beforeAnybody = { state: customersState(), screen: loginScreen() };
   await app.logIn();
@@ -71,7 +73,7 @@ walk('no flow leaves anything to the next, and no customer to the next', async (
   await app.press('Add New Payee');
   await flows.payee.begin(app);
   await flows.payee.finish(app);
-  await app.sees(', Marlon');
+  await close(app);
 
   await begin(app, 'transfer');
   await openMessage(app);
@@ -119,4 +121,9 @@ walk('no flow leaves anything to the next, and no customer to the next', async (
 
   await app.logIn('somebody.else');
   await goThrough(inOrder, close);
+  await app.press('Menu', 'Money Services', 'Pension Calculator');
+  await app.sleep(10);
+  await app.noLongerSees('Pension Calculator');
+  await app.hasTyped('USERNAME', 'somebody.else');
+  await meetNextCustomer(app);
 });

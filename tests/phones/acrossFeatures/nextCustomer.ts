@@ -1,0 +1,38 @@
+import { screen } from '@testing-library/react-native';
+import { env } from '@/shared/environment';
+import { newSession, startOrdinaryDay } from '../../bank/ordinaryDay';
+import { playFetch } from '../../bank/playFetch';
+import { openCounter } from '../../bank/startBank';
+import type { App } from '../App';
+
+const registration = '/api/notifications/subscriber-device-registration';
+
+/** A bank that notes what it is asked, and that sends this phone's messages to somebody else. */
+async function openBank() {
+  const bank = openCounter();
+  await startOrdinaryDay(bank);
+  bank.answer('POST /api/login', newSession({ crmId: '2' }));
+  for (const list of ['accounts/finacle', 'accounts/creditCards', 'transfers/beneficiaries/']) {
+    bank.answer(`GET /api/${list}`, { body: [] });
+  }
+  bank.answer('POST /api/notifications/push-notification-device/registered-status', {
+    body: { isDeviceRegistered: true, isDeviceRegisteredToCrmId: false },
+  });
+  playFetch(bank);
+  jest.replaceProperty(env, 'LOCAL_SERVER', false);
+  return bank;
+}
+
+/** Logs in as Paul where the sensor, Quick Send and the messages are Jane's, and leaves them to her. */
+export async function meetNextCustomer(app: App) {
+  const bank = await openBank();
+  await app.logIn('paul.reid');
+  await app.sees('Register Device to Me');
+  expect(bank.callsTo(registration)).toEqual([]);
+  await app.press('No, Dismiss', 'Menu', 'Settings');
+  expect(screen.getByRole('switch', { name: /^Quick Send/, checked: false })).toBeTruthy();
+
+  await app.press('Back', 'Log Out', 'Yes', 'Fingerprint Login');
+  await app.sees(', Marlon');
+  expect(bank.callsTo('/api/login').at(-1)?.body).toMatchObject({ username: 'jane.brown' });
+}
