@@ -88,7 +88,9 @@ journey(
     await app.sees('Add This Beneficiary');
     await app.press('Okay');
     await app.choose('Andre');
-    await app.sees('Step 1 of 2');
+    await app.sees('How much would you like to send Andre?');
+    await app.press('7', 'Send');
+    await app.sees('JMD 7.00', 'Andre | •••5104', 'Disclaimer');
   },
 );
 

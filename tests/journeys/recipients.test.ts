@@ -41,7 +41,9 @@ journey('beneficiaries of both kinds are added, edited and deleted', async ({ ap
 
   await app.press('Menu', 'Transfer', 'Edit/Delete Beneficiary');
   await app.cannotPress('EDIT');
-  await app.press('Bakery');
+  await app.press("Mama's Account", 'EDIT');
+  await app.sees('Special characters');
+  await app.press('Close', 'Yes', 'Bakery');
   await app.isAccessible();
   await app.press('EDIT');
   await app.cannotPress('UPDATE');
@@ -88,7 +90,9 @@ journey('payees and recipients are added, edited and deleted', async ({ app }) =
   await app.sees('Your payee has been successfully added.', ', Marlon');
   await app.sleep(0.1);
 
-  await app.press('Menu', 'Pay Bill', 'Edit/Delete', 'Beach House');
+  await app.press('Menu', 'Pay Bill', 'Edit/Delete', "Mama's Light Bill", 'EDIT');
+  await app.sees('Special characters');
+  await app.press('Close', 'Yes', 'Beach House');
   await app.isAccessible();
   await app.press('EDIT');
   await app.hasTyped('CUSTOMER AND PREMISES NUMBER', '204518000111');
