@@ -15,7 +15,7 @@ walk('an answer from the FAQ, then a chat up to its receipt', async ({ app }) =>
   await app.hasTyped('Type your message', '');
   await app.sees('What is my balance?', 'Simone G. is typing', 'a few more details?');
   const spoken = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mock.calls;
-  const news = [/has joined the chat$/, /^Customer C\.: Hello/, /^Customer C\.: Thank you/];
+  const news = [/has joined the chat$/, /^Simone G\.: Hello/, /^Simone G\.: Thank you/];
   expect(spoken.map(([words]) => words)).toEqual(
     platformOS === 'ios' ? news.map(expect.stringMatching) : [],
   );

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { type LayoutChangeEvent, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { Accordion } from '@/components/accordion/Accordion';
 import { logCategoryPress } from '@/components/accordion/logCategoryPress';
@@ -26,6 +26,7 @@ export function ChooseBankAccount() {
   const [productSelectedCode, setProductSelectedCode] = useState('');
   const [openedCategoryIndex, setOpenedCategoryIndex] = useState(-1);
   const page = useRef<LongPageHandle>(null);
+  const groupsTop = useRef(0);
   const chosen = products.find(({ code }) => code === productSelectedCode);
 
   function selectAccount(code: string) {
@@ -39,11 +40,6 @@ export function ChooseBankAccount() {
     dispatch(setNewBankAccountType(chosen.code));
     router.push(sceneNames.NEW_ACCOUNT_DETAILS_OF_ACCOUNT);
     logEvent('Open_Account_Choose_Bank_Acc_Next_Tapped');
-  }
-
-  // Towards the end of the page, but on a small phone not past the first product.
-  function showOpenGroup({ nativeEvent }: LayoutChangeEvent) {
-    if (openedCategoryIndex !== -1) page.current?.scrollTo(nativeEvent.layout.y - 10);
   }
 
   const groups = groupProducts(products).map(group => ({
@@ -67,12 +63,17 @@ export function ChooseBankAccount() {
     >
       <images.newAccountOpeningSelectAccount width={300} height={220} style={styles.picture} />
       <Text style={styles.invitation}>Select Account Type:</Text>
-      <View onLayout={showOpenGroup}>
+      <View
+        onLayout={({ nativeEvent }) => {
+          groupsTop.current = nativeEvent.layout.y;
+        }}
+      >
         <Accordion
           accordionItems={groups}
           openedCategoryIndex={openedCategoryIndex}
           setOpenedCategoryIndex={setOpenedCategoryIndex}
           onHeaderPress={logCategoryPress}
+          onGrow={() => page.current?.scrollAlong(groupsTop.current - 10)}
           disableNestedScroll
         />
       </View>
