@@ -62,7 +62,7 @@ async function insist(app: App, button: string, next: string | RegExp) {
 
 async function enrol(app: App, username: string) {
   await app.sees('Forgot Password?');
-  await app.page.evaluate(() => window.zavDevelopment?.openScene?.('SignUpUserVerification'));
+  await app.page.evaluate(() => window.zavDevelopment?.openScene?.('SIGN_UP_USER_VERIFICATION'));
   await fillIdentity(app);
   await insist(app, 'Next', 'Confirm your account');
   await app.type('Enter your lumio/debit card PIN', '7391');
