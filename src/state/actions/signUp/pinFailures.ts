@@ -1,4 +1,6 @@
 import { textIn } from '@/shared/errors';
+import { formEvents } from '@/shared/events/formEvents';
+import { formConstants } from '@/shared/formConstants';
 import { PopupSnackbar } from '@/shared/overlays';
 import { getDataFromAsyncStorage, storeDataToAsyncStorage } from '@/shared/storage/storage';
 import type { PinProblem } from '@/shared/types/signUp';
@@ -14,9 +16,11 @@ const limits = new Map([
   ['PIN_LOCKED', 6],
 ]);
 
+const formsWithPin = [formConstants.pinVerification, formConstants.userVerification];
+
 type CardHolder = { readonly debitSubString: string; readonly trn: string };
 
-/** Where the failure is a refused card PIN: counts it, tells the customer, and answers true. */
+/** Where the failure is a refused card PIN: counts it, has it typed anew, tells why, and answers true. */
 export const tellPinFailure =
   (
     failure: unknown,
@@ -32,6 +36,8 @@ export const tellPinFailure =
     dispatch(notifyUser(debitSubString, trn, { attempt, pinVerificationErrorState, reason }));
     const words = textIn(failure, 'errorMessage') || 'The PIN of your card was not accepted.';
     PopupSnackbar.show(words, PopupSnackbar.Duration.LONG);
+    // The same PIN, sent again and again, would lock the card.
+    for (const form of formsWithPin) formEvents.change(form, 'pin', '');
     return true;
   };
 

@@ -1,8 +1,6 @@
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { statusOf, textIn } from '@/shared/errors';
-import { formEvents } from '@/shared/events/formEvents';
-import { formConstants } from '@/shared/formConstants';
 import { PopupSnackbar } from '@/shared/overlays';
 import type { NewUser } from '@/shared/types/signUp';
 import { actionTypes } from '../../actionTypes';
@@ -71,7 +69,7 @@ const tellRefusal =
       }
       const holder = { debitSubString: debitCardNumber, trn };
       if (await dispatch(tellPinFailure(error, holder, 'USER-CREATION-ERROR'))) {
-        askForPinAgain();
+        router.popTo(sceneNames.SIGN_UP_PIN_VERIFICATION);
         return 'refused';
       }
     }
@@ -81,9 +79,3 @@ const tellRefusal =
     else dispatch(serverError());
     return text ? 'refused' : 'uncertain';
   };
-
-/** The same PIN, sent again and again, would lock the card. */
-function askForPinAgain() {
-  formEvents.reset(formConstants.pinVerification);
-  router.popTo(sceneNames.SIGN_UP_PIN_VERIFICATION);
-}

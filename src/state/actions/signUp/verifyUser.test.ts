@@ -1,4 +1,6 @@
 import { connectBank } from '@tests/bank/connectBank';
+import { formEvents } from '@/shared/events/formEvents';
+import { formConstants } from '@/shared/formConstants';
 import { popupSnackbarEvents, type SnackbarMessage } from '@/shared/overlays';
 import { getDataFromAsyncStorage, storeDataToAsyncStorage } from '@/shared/storage/storage';
 import { createAppStore } from '../../store';
@@ -26,8 +28,12 @@ test.each([
   bank.answer('POST /api/user/verify', { status: 403, body });
   bank.answer('POST /api/user/notify', {});
   const { dispatch, getState } = createAppStore();
+  const form = { reset: jest.fn(), change: jest.fn(), read: jest.fn() };
+  const closeForm = formEvents.open(formConstants.userVerification, form);
 
   expect(await dispatch(verifyUser(identity))).toMatchObject({ ok: false });
+  closeForm();
+  expect(form.change.mock.calls).toEqual([['pin', '']]);
   expect(await getDataFromAsyncStorage('pinVerificationFailedCount')).toBe(attempt);
   expect(messages).toEqual([
     expect.objectContaining({ text: 'Please try again.', duration: 10_000 }),
