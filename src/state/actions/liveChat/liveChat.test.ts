@@ -185,6 +185,24 @@ test('a socket that would not take the request is given up, and the next one alo
   expect(chat()).toMatchObject({ connectionStatus: 'CONNECTION_SUCCESSFUL', chatQueue: [{}] });
 });
 
+test('an issue that a dropped line kept from one agent is raised with the next', async () => {
+  const first = await open('My card is lost');
+  first.says(join);
+  first.becomes('close');
+  store.dispatch(retryLiveChat());
+  await pass();
+  const second = sockets[1];
+  second?.becomes('open');
+  second?.says({ method: 'ping' });
+  await pass(2000);
+  expect(chat().chatQueue).toHaveLength(1);
+  second?.says(join);
+  await pass(2000);
+  expect(chat().chatQueue.slice(2)).toMatchObject([
+    { message: 'My card is lost', wasDeliveredSuccessfully: true },
+  ]);
+});
+
 test('an ended chat is closed by the service, and changes nothing in the next', async () => {
   const ended = await open('Never sent');
   ended.says(join);
