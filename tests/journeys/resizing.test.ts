@@ -1,7 +1,7 @@
 import { bankJourney } from './journey';
 
 bankJourney(
-  'in a window that was made narrower nothing is cut and nothing leaves the screen',
+  'in a window that changes its size nothing is cut, and everything can be read',
   async ({ app }) => {
     const resize = (width: number, height: number) => app.page.setViewportSize({ width, height });
     await resize(340, 600);
@@ -14,6 +14,8 @@ bankJourney(
     await app.sees('USD 17.64');
     await resize(340, 600);
     await app.showsEverythingWhole();
+    await resize(900, 700);
+    await app.isAccessible();
   },
   { size: { width: 490, height: 800 } },
 );

@@ -64,6 +64,8 @@ const styles = StyleSheet.create({
   },
   band: {
     width: 650,
+    // On a tablet, so that the white words at its ends still lie on it.
+    minWidth: '167%',
     height: bandHeight,
     alignItems: 'center',
     overflow: 'hidden',
