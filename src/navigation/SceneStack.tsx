@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { doublePress } from '@/components/overlays/doublePress';
 import { ViewStack } from '@/platform/display/ViewStack';
 import { analyticsService } from '@/platform/services/analyticsService';
 import { router } from '@/routing/router';
@@ -31,10 +32,21 @@ export function SceneStack({ scenes }: Props) {
       </SceneParamsContext>
     ),
   }));
-  return <ViewStack views={views} onReady={router.attach} onMoved={reportMove} />;
+  return (
+    <ViewStack
+      views={views}
+      onReady={router.attach}
+      onMoved={reportMove}
+      takesPress={() => performance.now() - lastMove > doublePress}
+    />
+  );
 }
 
+/** The second half of the double press that brought a scene must not land on it. */
+let lastMove = Number.NEGATIVE_INFINITY;
+
 function reportMove() {
+  lastMove = performance.now();
   router.moves.send();
   // The same scene opened on top of itself is no new view.
   const scene = router.getCurrentRoute();

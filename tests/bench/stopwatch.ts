@@ -81,7 +81,7 @@ export function stopwatch(name: string, road: (tools: Tools) => Promise<void>) {
     try {
       for (let round = 0; round < rounds; round++) {
         const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
-        await takeRoad(new App(page));
+        await takeRoad(new App(page, milliseconds => page.waitForTimeout(milliseconds)));
         await page.close();
       }
     } finally {

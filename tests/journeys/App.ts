@@ -12,8 +12,19 @@ const isFalse = () => false;
 
 /** The app in a browser, used as a customer uses it: by what is seen and by what controls are called. */
 export class App extends Customer {
-  constructor(readonly page: Page) {
+  constructor(
+    readonly page: Page,
+    /** By the page's clock, which is played: waiting costs no time. */
+    private readonly wait = (milliseconds: number) => page.clock.fastForward(milliseconds),
+  ) {
     super();
+  }
+
+  /** Presses as somebody who has read what is there: it takes no press when it has just come up. */
+  async hit(control: Locator, clickCount?: number) {
+    await control.waitFor();
+    await this.wait(doublePress + 1);
+    await hit(control, clickCount);
   }
 
   private text(text: string) {
@@ -67,16 +78,16 @@ export class App extends Customer {
   }
 
   async press(...names: readonly string[]) {
-    for (const name of names) await hit(this.control(name));
+    for (const name of names) await this.hit(this.control(name));
   }
 
   /** Presses where a text stands, to choose one of many that are called alike. */
   async choose(text: string) {
-    await hit(this.text(text));
+    await this.hit(this.text(text));
   }
 
   async pressTwice(name: string) {
-    await hit(this.control(name), 2);
+    await this.hit(this.control(name), 2);
   }
 
   /** Presses with the keyboard. */
@@ -162,7 +173,7 @@ export class App extends Customer {
 
   /** The phone's back key, pressed by somebody who has read what is there. */
   async goBack() {
-    await this.page.waitForTimeout(doublePress);
+    await this.wait(doublePress + 1);
     await this.page.goBack();
   }
 

@@ -132,7 +132,7 @@ journey('an auto-payment is set up, changed and ended', async ({ app }) => {
   await app.noLongerSees('DIGICEL');
 
   await app.press('Close', 'Menu', 'Pay Bill', 'Edit/Delete', 'AUTO-PAYMENT');
-  await app.page.getByRole('radio', { name: /^Landline JMD/ }).click();
+  await app.hit(app.page.getByRole('radio', { name: /^Landline JMD/ }));
   await app.isAccessible();
   await app.page
     .locator('button:not([inert] *)', { hasText: 'DELETE' })

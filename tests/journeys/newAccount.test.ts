@@ -19,7 +19,7 @@ async function answerTaxQuestions(app: App, ...answers: readonly ('Yes' | 'No')[
     .filter({ visible: true });
   for (const [position, name] of answers.entries()) {
     await app.cannotPress('Next');
-    await questions.nth(position).getByRole('radio', { name }).click();
+    await app.hit(questions.nth(position).getByRole('radio', { name }));
   }
 }
 
@@ -90,7 +90,7 @@ bankJourney(
     await app.noLongerSees('Token Code', 'There was an issue');
     await app.press('Submit');
     await app.type('RSA INPUT FIELD', '123456');
-    await app.page.getByRole('dialog').getByRole('button', { name: 'SUBMIT' }).click();
+    await app.hit(app.page.getByRole('dialog').getByRole('button', { name: 'SUBMIT' }));
     await app.sees('Account Successfully Opened', '555000111', 'HILLTOP BRANCH', 'GBP');
     await app.isAccessible();
 

@@ -19,7 +19,7 @@ const switchOf = ({ page }: App, name: string, checked: boolean) =>
 
 /** Presses a switch, and waits until it has moved. */
 async function turn(app: App, name: string, to: 'on' | 'off') {
-  await switchOf(app, name, to === 'off').click();
+  await app.hit(switchOf(app, name, to === 'off'));
   await switchOf(app, name, to === 'on').waitFor();
 }
 
@@ -77,7 +77,7 @@ bankJourney(
     await app.press('Menu', 'Offers and Alerts');
     await app.sees('Sorry, We Could Not Get Your Messages Right Now.');
     const retry = (list: string) =>
-      app.page.getByLabel(`Now viewing list of ${list}`).getByRole('button').click();
+      app.hit(app.page.getByLabel(`Now viewing list of ${list}`).getByRole('button'));
     bank.answer(messages, { body: [] });
     await retry('Messages');
     await app.sees('You Have No Messages Right Now!');
@@ -141,7 +141,7 @@ bankJourney(
     await app.press('No, Dismiss', 'Menu', 'Settings', 'Notifications');
     await app.sees('Another user is receiving notifications on this device.');
 
-    await app.untilAnswered(`${device}/disable`, () => switchOf(app, 'Samsung S10', true).click());
+    await app.untilAnswered(`${device}/disable`, () => app.hit(switchOf(app, 'Samsung S10', true)));
     await app.press('Register ');
     await app.sees('Sorry, there was an issue assigning this device to you.');
     await switchOf(app, 'Samsung S10', true).waitFor();

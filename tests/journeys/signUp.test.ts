@@ -76,7 +76,9 @@ journey('from a card in the hand to a soft token and the first login', async ({ 
 
   await app.sees("You're All Set!", 'Do NOT uninstall');
   await app.isAccessible();
-  await app.press('NEXT', 'LOGIN');
+  await app.press('NEXT');
+  // Quick Send lies under the last button, and must not take the second press.
+  await app.pressTwice('LOGIN');
   await app.sees('Forgot Password?');
   expect(await app.page.getByText('You have been logged out.').count()).toBe(0);
   // No covered scene is left that holds the PIN or the password.

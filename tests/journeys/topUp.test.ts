@@ -8,7 +8,7 @@ import { bankJourney, journey } from './journey';
 
 // A step's header begins with its number, or with a tick once it is done.
 const open = (app: App, step: 'From' | 'To' | 'Amount') =>
-  app.page.getByRole('button', { name: new RegExp(`^(\\d )?${step} `) }).click();
+  app.hit(app.page.getByRole('button', { name: new RegExp(`^(\\d )?${step} `) }));
 
 async function pick(app: App, step: 'From' | 'To', text: string) {
   await open(app, step);

@@ -16,7 +16,7 @@ function start({ ViewStack }: typeof browser) {
     stacks.push(stack);
     return () => {};
   };
-  render(<ViewStack views={views} onReady={onReady} onMoved={() => {}} />);
+  render(<ViewStack views={views} onReady={onReady} onMoved={() => {}} takesPress={() => true} />);
   return (move: (stack: Stack) => void) => {
     for (const stack of stacks) act(() => move(stack));
     return stacks.flatMap(stack => stack.routes().map(route => route.name));

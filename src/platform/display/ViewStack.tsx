@@ -37,6 +37,8 @@ export interface ViewStackProps {
   /** Is lent the stack's moves, and answers with how to take them back. */
   onReady(stack: Stack): () => void;
   onMoved(): void;
+  /** Asked at each press, which else does nothing. */
+  takesPress(): boolean;
 }
 
 const navigation = createNavigationContainerRef<Record<string, object | undefined>>();
@@ -55,7 +57,7 @@ const stack: Stack = {
 };
 
 /** Views that lie on each other as the phone stacks them; only the one on top is seen. */
-export function ViewStack({ views, onReady, onMoved }: ViewStackProps) {
+export function ViewStack({ views, onReady, onMoved, takesPress }: ViewStackProps) {
   useEffect(() => onReady(stack), [onReady]);
 
   return (
@@ -69,7 +71,10 @@ export function ViewStack({ views, onReady, onMoved }: ViewStackProps) {
           <Screen key={name} name={name} options={{ gestureEnabled: isSwipedAway }}>
             {({ route, navigation: { isFocused } }) => (
               // A covered view takes no press: the second of two quick ones, while the next slides in.
-              <View style={styles.view} onStartShouldSetResponderCapture={() => !isFocused()}>
+              <View
+                style={styles.view}
+                onStartShouldSetResponderCapture={() => !isFocused() || !takesPress()}
+              >
                 {draw(route.params)}
               </View>
             )}

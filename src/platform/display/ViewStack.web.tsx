@@ -45,7 +45,7 @@ function openViews(first: string) {
   };
 }
 
-export function ViewStack({ views, onReady, onMoved }: ViewStackProps) {
+export function ViewStack({ views, onReady, onMoved, takesPress }: ViewStackProps) {
   const [{ stack, offer, read, listen }] = useState(() => openViews(views[0]?.name ?? ''));
   const opened = useSyncExternalStore(listen, read);
 
@@ -58,7 +58,12 @@ export function ViewStack({ views, onReady, onMoved }: ViewStackProps) {
       {opened.map(({ key, name, params }) => {
         const isCovered = key !== opened.at(-1)?.key;
         return (
-          <FocusRegion key={key} isActive={!isCovered} style={isCovered ? covered : undefined}>
+          <FocusRegion
+            key={key}
+            isActive={!isCovered}
+            onClickCapture={event => !takesPress() && event.stopPropagation()}
+            style={isCovered ? covered : undefined}
+          >
             {views.find(view => view.name === name)?.draw(params)}
           </FocusRegion>
         );
