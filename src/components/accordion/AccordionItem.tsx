@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Animated, ScrollView, StyleSheet, View, type ViewProps } from 'react-native';
+import { Animated, StyleSheet, View, type ViewProps } from 'react-native';
 import { palette } from '@/shared/theme/palette';
 import { CARD_BORDER_RADIUS, color, shadow, spacing } from '@/shared/theme/theme';
 import { useTransition } from '../motion/useTransition';
 import { useUntilClosed } from '../motion/useUntilClosed';
+import { ReadingArea } from '../scrolling/ReadingArea';
 import { AccordionFooter } from './AccordionFooter';
 import { AccordionHeader, type HeaderProps, headerHeight } from './AccordionHeader';
 import { openingTime } from './openingTime';
@@ -70,10 +71,10 @@ export function AccordionItem({ onGrow, onHeaderLayout, ...header }: Props) {
   );
 }
 
-// A ScrollView that is only switched off would let no finger scroll the page in a browser.
+// A scroll view that is only switched off would let no finger scroll the page in a browser.
 const Body = ({ scrolls, ...content }: ViewProps & { readonly scrolls: boolean }) =>
   scrolls ? (
-    <ScrollView
+    <ReadingArea
       nestedScrollEnabled
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}

@@ -1,28 +1,52 @@
-import { useEffect, useRef, useState } from 'react';
-import { ScrollView, type ScrollViewProps } from 'react-native';
+import { LinearGradient } from 'expo-linear-gradient';
+import { type RefObject, useEffect, useRef, useState } from 'react';
+import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
+import { color } from '@/shared/theme/theme';
 
-type Props = Omit<ScrollViewProps, 'onLayout' | 'onContentSizeChange'>;
+type Props = Omit<ScrollViewProps, 'onLayout' | 'onContentSizeChange' | 'onScroll'> & {
+  /** What lies behind it, as "#rrggbb": its foot fades into that while more lies below. */
+  readonly groundColor?: string;
+  readonly ref?: RefObject<ScrollView | null>;
+};
 
 /** Scrolls what may hold no control: while there is more than shows, a keyboard can reach it too. */
-export function ReadingArea(props: Props) {
-  const [height, setHeight] = useState<number>();
-  const [contentHeight, setContentHeight] = useState(0);
-  const hasMore = height !== undefined && contentHeight > height + 1;
+export function ReadingArea({ groundColor = color.light, style, ref, ...props }: Props) {
+  const ownRef = useRef<ScrollView>(null);
+  const area = ref ?? ownRef;
+  const measures = useRef({ height: Number.POSITIVE_INFINITY, content: 0, scrolled: 0 });
+  const [isLong, setIsLong] = useState(false);
+  const [hasMore, setHasMore] = useState(false);
 
-  // Text may end neatly at the edge: Android keeps its bar in view, iOS can only show it for a moment.
-  const area = useRef<ScrollView>(null);
+  function measure(change: Partial<typeof measures.current>) {
+    measures.current = { ...measures.current, ...change };
+    const { height, content, scrolled } = measures.current;
+    setIsLong(content > height + 1);
+    setHasMore(content > height + scrolled + 5);
+  }
+
+  // Android keeps its bar in view, iOS can only show it for a moment.
   useEffect(() => {
-    if (hasMore) area.current?.flashScrollIndicators();
-  }, [hasMore]);
+    if (isLong) area.current?.flashScrollIndicators();
+  }, [isLong, area]);
 
   return (
-    <ScrollView
-      {...props}
-      ref={area}
-      persistentScrollbar
-      tabIndex={hasMore ? 0 : undefined}
-      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-      onContentSizeChange={(_, content) => setContentHeight(content)}
-    />
+    <View style={[styles.frame, style]}>
+      <ScrollView
+        persistentScrollbar
+        {...props}
+        ref={area}
+        tabIndex={isLong ? 0 : undefined}
+        scrollEventThrottle={16}
+        onLayout={({ nativeEvent }) => measure({ height: nativeEvent.layout.height })}
+        onContentSizeChange={(_, content) => measure({ content })}
+        onScroll={({ nativeEvent }) => measure({ scrolled: nativeEvent.contentOffset.y })}
+      />
+      {hasMore && <LinearGradient colors={[`${groundColor}00`, groundColor]} style={styles.fade} />}
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  frame: { flexGrow: 1, flexShrink: 1 },
+  fade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 45, pointerEvents: 'none' },
+});

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import type { ScrollView } from 'react-native';
-import { NestedList } from '@/components/scrolling/NestedList';
+import { ReadingArea } from '@/components/scrolling/ReadingArea';
 import type { FaqCategory } from '@/shared/types/tools';
 import { FAQ } from './FAQ';
 
@@ -22,7 +22,12 @@ export function Questions({ faqs, height, selectedQuestion, selectQuestion }: Pr
   }
 
   return (
-    <NestedList ref={list} style={{ height }}>
+    <ReadingArea
+      ref={list}
+      nestedScrollEnabled
+      keyboardShouldPersistTaps="handled"
+      style={{ flexGrow: 0, height }}
+    >
       {faqs.map((faq, index) => (
         <FAQ
           key={faq.question}
@@ -32,6 +37,6 @@ export function Questions({ faqs, height, selectedQuestion, selectQuestion }: Pr
           onOpened={moveToTop}
         />
       ))}
-    </NestedList>
+    </ReadingArea>
   );
 }

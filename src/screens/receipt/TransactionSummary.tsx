@@ -30,15 +30,19 @@ export function TransactionSummary() {
   const isTextLarge = useIsTextLarge();
   const { width } = useDimensions();
   const hasSeveral = summaryData.length > 1;
-  const notch = type === 'billPayment' && hasSeveral ? '#0183BF' : '#017BB9';
+  const ground = type === 'billPayment' && hasSeveral ? '#0183BF' : '#017BB9';
   const cards = Object.entries(summaryData).map(([place, record]) => (
-    <ReceiptCard key={place} type={type} record={record} notch={notch} isSmall={hasSeveral} />
+    <ReceiptCard key={place} type={type} record={record} notch={ground} isSmall={hasSeveral} />
   ));
 
   return (
     <Container style={styles.page}>
       <Gradient style={{ paddingTop: insets.top, paddingBottom: insets.bottom }}>
-        <ReadingArea style={styles.receipts} contentContainerStyle={styles.middle}>
+        <ReadingArea
+          groundColor={ground}
+          style={styles.receipts}
+          contentContainerStyle={styles.middle}
+        >
           {hasSeveral ? (
             <Pager
               pageName="Receipt"

@@ -9,6 +9,7 @@ import { usePassedProps } from '@/navigation/sceneContext';
 import { sceneNames } from '@/routing/sceneNames';
 import { date, dateTimeFormats } from '@/shared/dates/dates';
 import { formatKnownMoney } from '@/shared/money/money';
+import { palette } from '@/shared/theme/palette';
 import { CARD_BORDER_RADIUS, card, color, PAGE_MARGIN, text } from '@/shared/theme/theme';
 import { useAppSelector } from '@/state/hooks';
 import { average, gainOrLoss, quantity } from './figures';
@@ -28,7 +29,11 @@ export function AssetDetails() {
   return (
     <Container>
       <CardBand />
-      <ReadingArea style={{ marginTop: headerHeight }} contentContainerStyle={styles.content}>
+      <ReadingArea
+        groundColor={palette.white.eef2f4}
+        style={{ marginTop: headerHeight }}
+        contentContainerStyle={styles.content}
+      >
         <Card
           accessibilityLabel="Asset Detail Card"
           topLeft={

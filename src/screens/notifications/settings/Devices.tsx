@@ -2,7 +2,7 @@ import { images } from '@/assets/images/images';
 import { Switch } from '@/components/forms/Switch';
 import { Separator } from '@/components/Separator';
 import { Spinner } from '@/components/Spinner';
-import { NestedList } from '@/components/scrolling/NestedList';
+import { ReadingArea } from '@/components/scrolling/ReadingArea';
 import { accessibilityLabels } from '@/shared/texts/accessibilityLabels';
 import { disableDevice, enableDevice } from '@/state/actions/notifications/pushDevices';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -36,7 +36,11 @@ export function Devices({ currentToken }: { readonly currentToken: string }) {
       note="Enable the devices on which you would like to receive personalized notifications."
     >
       {/* Shorter where the offer to take this phone over has to fit below. */}
-      <NestedList style={{ maxHeight: owner === 'another' ? 170 : 320 }}>
+      <ReadingArea
+        nestedScrollEnabled
+        keyboardShouldPersistTaps="handled"
+        style={{ flexGrow: 0, maxHeight: owner === 'another' ? 170 : 320 }}
+      >
         {devices.map(device => (
           <DeviceRow
             key={device.token}
@@ -57,7 +61,7 @@ export function Devices({ currentToken }: { readonly currentToken: string }) {
             />
           </DeviceRow>
         ))}
-      </NestedList>
+      </ReadingArea>
     </Section>
   );
 }
