@@ -14,6 +14,9 @@ export const bank = {
   creditCardsPage: 'https://www.zavorabank.example/credit-cards',
 } as const;
 
+/** For a sentence, whose lines don't break at its hyphens. */
+export const writtenNumber = (phoneNumber: string) => phoneNumber.replaceAll('-', '\u2011');
+
 /** Starts a call to the bank's customer care in the phone's dialler. */
 export function contactCustomerCare() {
   void opening.dial(bank.customerCareNumber);

@@ -1,8 +1,8 @@
-import { bank } from '../links/bank';
+import { bank, writtenNumber } from '../links/bank';
 
 export const errorMessages = {
   accountDisabled: 'Your profile is now disabled. Please visit our website to reset your password.',
-  loginNotAllowed: `You are not permitted to log in. Please contact customer care at  ${bank.customerCareNumber} for assistance.`,
+  loginNotAllowed: `You are not permitted to log in. Please contact customer care at  ${writtenNumber(bank.customerCareNumber)} for assistance.`,
   invalidUsernameAndPassword: 'Invalid username or password.',
   logout: 'You have been logged out.',
   duplicateNickname: 'The nickname is already in use, please try another.',

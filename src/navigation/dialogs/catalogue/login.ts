@@ -1,7 +1,7 @@
 import { opening } from '@/platform/otherApps/opening';
 import { sceneNames } from '@/routing/sceneNames';
 import { formEvents } from '@/shared/events/formEvents';
-import { bank, contactCustomerCare } from '@/shared/links/bank';
+import { bank, contactCustomerCare, writtenNumber } from '@/shared/links/bank';
 import { webLinks } from '@/shared/links/webLinks';
 import { logout } from '@/state/actions/session/logout';
 import { onHyperlinkPress } from '@/state/actions/webView/webView';
@@ -61,7 +61,7 @@ export const login: readonly CatalogueEntry[] = [
   {
     name: 'RSADenial',
     header: 'Action Restricted',
-    body: `For added security, this action is currently restricted. Please call ${bank.restrictedActionNumber} or try again later`,
+    body: `For added security, this action is currently restricted. Please call ${writtenNumber(bank.restrictedActionNumber)} or try again later`,
     yesButtonText: 'Call',
     yesButtonAction: () => void opening.dial(bank.restrictedActionNumber),
     noButtonText: 'Cancel',

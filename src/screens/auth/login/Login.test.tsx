@@ -121,7 +121,7 @@ test.each<[string, Answer, string | RegExp, string[]]>([
   [
     'a customer who may not log in',
     refused(452, {}),
-    'You are not permitted to log in. Please contact customer care at  1-888-555-0142 for assistance.',
+    'You are not permitted to log in. Please contact customer care at  1‑888‑555‑0142 for assistance.',
     [],
   ],
   [

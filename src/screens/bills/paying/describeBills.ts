@@ -13,7 +13,7 @@ export const describeTotal = ({ currency, amount }: NonNullable<BillsCheck['tota
 
 const describeBill = ({ payee, source, amount }: Bill, payees: readonly BillPayee[]) => [
   `Bill: ${nameAmong(payees, payee)}`,
-  `Amount: ${formatSum(source.currency, amount)}`,
+  `Amount: ${unbroken(formatSum(source.currency, amount))}`,
   `From: ${toTitleCase(kindOf(source))} (${lastFourOf(numberOf(source))})`,
 ];
 

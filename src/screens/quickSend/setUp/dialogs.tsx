@@ -97,7 +97,7 @@ function describeAccount(account: BankAccount): string {
   const name = account.alias?.toUpperCase() || account.accountType;
   const { accountBalance } = account;
   const balance = isKnown(accountBalance) ? formatMoneyWithSign(accountBalance) : unknownFigure;
-  return `${name} (${lastFourOf(account.accountNumber)}) ${balance} ${account.currency}`;
+  return `${name} (${lastFourOf(account.accountNumber)}) ${balance}\u00a0${account.currency}`;
 }
 
 const pictureHeight = Math.min(getHeightPercentage(115), 130);

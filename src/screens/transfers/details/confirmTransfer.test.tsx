@@ -45,7 +45,7 @@ test.each([
   await dispatch(confirmTransfer());
 
   const today = bankNow().format(dateTimeFormats.date.full);
-  const lines = screen.getAllByText(/^(Send|To|From|On|For|Fee): /).map(({ props }) => props.children);
+  const lines = screen.getAllByText(/^(Send|To|From|On|For|Fee): /).map(({ props }) => props.children.replace('\u00a0', ' '));
   expect(lines).toEqual(['Send: JMD 1,500.00', to, 'From: Savings (•••8265)', `On: ${today}`, ...rest]);
   screen.getByLabelText('From: Savings (ending with 8 2 6 5)');
   expect(bank.callsTo(`/api/transfer/${path}`)).toMatchObject([{ body: { amount: 1500, remarks } }]);

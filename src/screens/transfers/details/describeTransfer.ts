@@ -1,6 +1,6 @@
 import { dateTimeFormats, formatDate } from '@/shared/dates/dates';
 import { homeCurrency } from '@/shared/money/currencies';
-import { formatSum } from '@/shared/money/money';
+import { formatSum, unbroken } from '@/shared/money/money';
 import {
   accountNumberOf,
   isAtOtherBank,
@@ -23,12 +23,14 @@ export type TransferOrder = {
 };
 
 export const describeTransfer = ({ transfer, source, destination, fee }: TransferOrder) => [
-  `Send: ${formatSum(transfer.transferCurrency, transfer.amount)}`,
+  `Send: ${unbroken(formatSum(transfer.transferCurrency, transfer.amount))}`,
   `To: ${describeParty(destination)}`,
   `From: ${describeParty(source)}`,
   `On: ${formatDate(transfer.effectiveDate, dateTimeFormats.date.full)}`,
   ...(transfer.remarks ? [`For: ${transfer.remarks}`] : []),
-  ...(isOtherBank(transfer.destinationType) ? [`Fee: ${formatSum(homeCurrency, fee)}`] : []),
+  ...(isOtherBank(transfer.destinationType)
+    ? [`Fee: ${unbroken(formatSum(homeCurrency, fee))}`]
+    : []),
 ];
 
 const describeParty = (party: TransferDestination) =>

@@ -4,7 +4,7 @@ import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { watchScene } from '@/routing/watchScene';
 import { logEvent } from '@/shared/analytics/analytics';
-import { formatSum } from '@/shared/money/money';
+import { formatSum, unbroken } from '@/shared/money/money';
 import { PopupModal, PopupSnackbar } from '@/shared/overlays';
 import { nameAmong } from '@/shared/products/payees';
 import type { Account } from '@/shared/types/accounts';
@@ -57,7 +57,7 @@ export const reviewSeries =
     const lines = Object.entries({
       'Payee Nickname': name,
       From: withNumber(kindOf(source), source),
-      Amount: formatSum(currency, amount),
+      Amount: unbroken(formatSum(currency, amount)),
       Frequency: frequency,
       'No. of Installments': schedule.noOfInstallments,
       'Start Date': schedule.startDate,
