@@ -21,6 +21,10 @@ journey(
     await app.press('Close', 'Log Out', 'Yes');
     await app.sees('You have been logged out.');
     await staysInside();
+
+    // With the developer tools open at the foot of the window.
+    await app.page.setViewportSize({ width: 1280, height: 500 });
+    expect((await phone.boundingBox())?.y).toBe(0);
   },
   { size: { width: 1280, height: 900 } },
 );

@@ -13,7 +13,8 @@ const frame = `
 :root > body {
   position: absolute;
   inset: 0;
-  margin: auto;
+  /* In a window that is too low the foot is out of reach, never the head. */
+  margin: max(0px, (100vh - ${dimensions.height}px) / 2) auto;
   width: ${dimensions.width}px;
   height: ${dimensions.height}px;
   contain: layout paint;
