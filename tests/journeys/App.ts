@@ -64,7 +64,7 @@ export class App extends Customer {
     await this.comesToRestWithout(findViolations);
   }
 
-  /** No text of the present screen is cut or out of reach, and no sum breaks in two. */
+  /** No text of the present screen is cut or out of reach, and no sum or word breaks in two. */
   async showsEverythingWhole() {
     await this.comesToRestWithout(findCutTexts);
   }

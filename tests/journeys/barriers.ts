@@ -37,7 +37,7 @@ export async function findViolations(page: Page): Promise<string[]> {
     );
 }
 
-/** The texts that an edge or an ellipsis cuts where no scrolling helps, and the sums that break in two. */
+/** The texts that an edge or an ellipsis cuts where no scrolling helps, and the sums and words that break in two. */
 export const findCutTexts = (page: Page) =>
   page.evaluate(() => {
     const slack = 3;
@@ -79,9 +79,10 @@ export const findCutTexts = (page: Page) =>
       if (linesOf(text, 0, words.length).some(line => isCut(line, holder))) {
         found.push(`"${words}" is cut`);
       }
-      for (const sum of words.matchAll(/-?\$?[\d,]+\.\d\d/g)) {
-        const tops = linesOf(text, sum.index, sum[0].length).map(line => line.top);
-        if (new Set(tops).size > 1) found.push(`"${sum[0]}" breaks in two`);
+      // No line has room for a word of endless length.
+      for (const whole of words.matchAll(/-?\$?[\d,]+\.\d\d|\b[a-z]{2,15}\b/gi)) {
+        const tops = linesOf(text, whole.index, whole[0].length).map(line => line.top);
+        if (new Set(tops).size > 1) found.push(`"${whole[0]}" breaks in two`);
       }
     }
     return found;

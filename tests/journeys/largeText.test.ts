@@ -36,6 +36,25 @@ journey(
   { size: smallPhone, textScale: 2 },
 );
 
+for (const [phone, setting] of [
+  ['a small phone with slightly larger text', { size: smallPhone, textScale: 1.3 }],
+  ['the smallest phone', { size: { width: 320, height: 569 } }],
+] as const) {
+  journey(
+    `no word breaks on ${phone}`,
+    async ({ app }) => {
+      await app.logIn();
+      await app.press('Bank Accounts');
+      await app.sees('RETIREMENT FUND');
+      await app.showsEverythingWhole();
+      await app.press('Menu', 'Manage Accounts', 'View Statements');
+      await app.sees('CHEQUING');
+      await app.showsEverythingWhole();
+    },
+    setting,
+  );
+}
+
 bankJourney(
   'a description without a break leaves its amount on the screen',
   async ({ app, bank }) => {
