@@ -50,6 +50,8 @@ journey('offers and messages are read, and push messages lead to them', async ({
   await page.getByLabel('12 unread').first().waitFor();
 
   await page.evaluate(it => window.zavDevelopment?.receive?.(it), message);
+  await app.sees('Money in');
+  await app.isAccessible();
   await app.press('Money in', 'Read BUTTON', 'Happy Birthday!', 'Back');
   await page.evaluate(it => window.zavDevelopment?.open?.(it), message);
   await app.press('ATM Withdrawal');

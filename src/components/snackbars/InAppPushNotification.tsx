@@ -31,36 +31,35 @@ export function InAppPushNotification() {
   if (!banner) return null;
   return (
     <OverlayBoundary onFailure={hide}>
-      <Touchable
-        role="button"
-        // The words of an alert don't name the button around it.
-        aria-label={words}
-        onPress={() => {
-          hide();
-          banner.onPress();
-        }}
-        style={[styles.banner, { top: insetTop + 10 }]}
-      >
-        <images.notifications width={iconSize.large} height={iconSize.large} />
-        <View role="alert" {...liveRegion} style={styles.words}>
-          <Text numberOfLines={1} style={styles.title}>
-            {banner.title}
-          </Text>
-          <Text numberOfLines={1} style={text.body.secondary.dark}>
-            {banner.body}
-          </Text>
-        </View>
-      </Touchable>
+      {/* Inside the button, the words of an alert wouldn't name it. */}
+      <View role="alert" {...liveRegion} style={[styles.place, { top: insetTop + 10 }]}>
+        <Touchable
+          role="button"
+          onPress={() => {
+            hide();
+            banner.onPress();
+          }}
+          style={styles.banner}
+        >
+          <images.notifications width={iconSize.large} height={iconSize.large} />
+          <View style={styles.words}>
+            <Text numberOfLines={1} style={styles.title}>
+              {banner.title}
+            </Text>
+            <Text numberOfLines={1} style={text.body.secondary.dark}>
+              {banner.body}
+            </Text>
+          </View>
+        </Touchable>
+      </View>
     </OverlayBoundary>
   );
 }
 
 const styles = StyleSheet.create({
+  place: { position: 'absolute', left: 10, right: 10 },
   banner: {
     ...card.raised,
-    position: 'absolute',
-    left: 10,
-    right: 10,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
