@@ -3,73 +3,22 @@ import { Circle, ClipPath, Defs, G, LinearGradient, Polygon, Rect, Stop } from '
 import { background } from '../drawing';
 import { ink } from '../ink';
 
-interface Props {
-  width: number;
-  height: number;
-  /** Where the water begins. */
-  sea: number;
-  /** How far down, from 0 to 1, the sky stays dark. */
-  night: number;
-  sun: { x: number; radius: number };
-  /** How far from the left and how tall, the farthest first. */
-  peaks: [x: number, height: number][];
+interface SunProps {
+  x: number;
+  y: number;
+  radius: number;
+  fill?: string;
+  /** How far its light reaches, in its own radii. */
+  rings: readonly number[];
 }
 
-/** Sunrise over the sea between peaks of the mark's own shape. */
-function Sunrise({ width, height, sea, night, sun, peaks }: Props) {
-  const sky = useId();
-  const water = useId();
-  const land = useId();
-  const rising = sea - sun.radius * 0.75;
-
+function Sun({ x, y, radius, fill = ink.yellow, rings }: SunProps) {
   return (
     <G>
-      <Defs>
-        <LinearGradient id={sky} x1="0" y1="0" x2="0" y2="1">
-          <Stop offset="0" stopColor={ink.navy} />
-          <Stop offset={night} stopColor={ink.darkBlue} />
-          <Stop offset={night + (1 - night) * 0.67} stopColor={ink.sky} />
-          <Stop offset="1" stopColor={ink.cream} />
-        </LinearGradient>
-        <LinearGradient id={water} x1="0" y1="0" x2="0" y2="1">
-          <Stop offset="0" stopColor={ink.blue} />
-          <Stop offset="0.5" stopColor={ink.deepBlue} />
-          <Stop offset="1" stopColor={ink.navy} />
-        </LinearGradient>
-        <ClipPath id={land}>
-          <Rect width={width} height={sea} />
-        </ClipPath>
-      </Defs>
-      <Rect width={width} height={sea + 1} fill={`url(#${sky})`} />
-      <G clipPath={`url(#${land})`}>
-        {[3.2, 2.3, 1.55].map(ring => (
-          <Circle
-            key={ring}
-            cx={sun.x}
-            cy={rising}
-            r={sun.radius * ring}
-            fill={ink.white}
-            opacity={0.1}
-          />
-        ))}
-        <Circle cx={sun.x} cy={rising} r={sun.radius} fill={ink.yellow} />
-        {peaks.map(([x, tall]) => (
-          <Peak key={x} x={x} foot={sea} tall={tall} lit={Math.sign(sun.x - x)} />
-        ))}
-      </G>
-      <Rect y={sea} width={width} height={height - sea} fill={`url(#${water})`} />
-      {[1, 0.86, 0.7, 0.52, 0.32].map((length, row) => (
-        <Rect
-          key={length}
-          x={sun.x - sun.radius * length}
-          y={sea + sun.radius * (0.2 + row * 0.27)}
-          width={sun.radius * 2 * length}
-          height={sun.radius * 0.08}
-          rx={sun.radius * 0.04}
-          fill={ink.yellow}
-          opacity={0.8 * length}
-        />
+      {rings.map(ring => (
+        <Circle key={ring} cx={x} cy={y} r={radius * ring} fill={ink.white} opacity={0.1} />
       ))}
+      <Circle cx={x} cy={y} r={radius} fill={fill} />
     </G>
   );
 }
@@ -82,6 +31,7 @@ interface PeakProps {
   lit: number;
 }
 
+/** It has the shape of the bank's mark. */
 function Peak({ x, foot, tall, lit }: PeakProps) {
   const half = tall * 0.45;
   return (
@@ -98,35 +48,78 @@ function Peak({ x, foot, tall, lit }: PeakProps) {
   );
 }
 
-export const splashScreenPortrait = background(390, 844, () => (
-  <Sunrise
-    width={390}
-    height={844}
-    sea={400}
-    night={0.45}
-    sun={{ x: 196, radius: 46 }}
-    peaks={[
-      [46, 168],
-      [338, 212],
-      [120, 84],
-      [268, 66],
-    ]}
-  />
-));
+const sea = 400;
+const sun = { x: 196, radius: 46 };
 
-// White words stand in its sky, which stays dark down to the sun.
-export const splashScreenHorizontal = background(640, 360, () => (
-  <Sunrise
-    width={640}
-    height={360}
-    sea={270}
-    night={0.76}
-    sun={{ x: 320, radius: 36 }}
-    peaks={[
-      [92, 104],
-      [552, 128],
-      [216, 52],
-      [416, 40],
-    ]}
-  />
-));
+/** Sunrise over the sea. */
+function Sunrise() {
+  const sky = useId();
+  const water = useId();
+  const land = useId();
+
+  return (
+    <G>
+      <Defs>
+        <LinearGradient id={sky} x1="0" y1="0" x2="0" y2="1">
+          <Stop offset="0" stopColor={ink.navy} />
+          <Stop offset="0.45" stopColor={ink.darkBlue} />
+          <Stop offset="0.82" stopColor={ink.sky} />
+          <Stop offset="1" stopColor={ink.cream} />
+        </LinearGradient>
+        <LinearGradient id={water} x1="0" y1="0" x2="0" y2="1">
+          <Stop offset="0" stopColor={ink.blue} />
+          <Stop offset="0.5" stopColor={ink.deepBlue} />
+          <Stop offset="1" stopColor={ink.navy} />
+        </LinearGradient>
+        <ClipPath id={land}>
+          <Rect width={390} height={sea} />
+        </ClipPath>
+      </Defs>
+      <Rect width={390} height={sea + 1} fill={`url(#${sky})`} />
+      <G clipPath={`url(#${land})`}>
+        <Sun {...sun} y={sea - sun.radius * 0.75} rings={[3.2, 2.3, 1.55]} />
+        <Peak x={46} foot={sea} tall={168} lit={1} />
+        <Peak x={338} foot={sea} tall={212} lit={-1} />
+        <Peak x={120} foot={sea} tall={84} lit={1} />
+        <Peak x={268} foot={sea} tall={66} lit={-1} />
+      </G>
+      <Rect y={sea} width={390} height={844 - sea} fill={`url(#${water})`} />
+      {[1, 0.86, 0.7, 0.52, 0.32].map((length, row) => (
+        <Rect
+          key={length}
+          x={sun.x - sun.radius * length}
+          y={sea + sun.radius * (0.2 + row * 0.27)}
+          width={sun.radius * 2 * length}
+          height={sun.radius * 0.08}
+          rx={sun.radius * 0.04}
+          fill={ink.yellow}
+          opacity={0.8 * length}
+        />
+      ))}
+    </G>
+  );
+}
+
+/** Morning over the mountains. The sun stands above the greeting, and above the buttons when they rise. */
+function Morning() {
+  const sky = useId();
+  return (
+    <G>
+      <Defs>
+        <LinearGradient id={sky} x1="0" y1="0" x2="0" y2="1">
+          <Stop offset="0" stopColor={ink.navy} />
+          <Stop offset="1" stopColor={ink.sky} />
+        </LinearGradient>
+      </Defs>
+      <Rect width={650} height={230} fill={`url(#${sky})`} />
+      {/* Dimmed, a purer yellow would turn to olive. */}
+      <Sun x={375} y={70} radius={20} fill="#ffd04d" rings={[2.3, 1.6]} />
+      <Peak x={552} foot={230} tall={104} lit={-1} />
+      <Peak x={448} foot={230} tall={92} lit={-1} />
+      <Peak x={496} foot={230} tall={132} lit={-1} />
+    </G>
+  );
+}
+
+export const splashScreenPortrait = background(390, 844, Sunrise);
+export const splashScreenHorizontal = background(650, 230, Morning);

@@ -23,7 +23,7 @@ export function HomeHeader({ firstName, scrollY }: Props) {
     <Animated.View style={[styles.header, { transform: [{ translateY: follow(rise, 0, -rise) }] }]}>
       <View style={styles.ground} />
       <View style={styles.band}>
-        {/* Stays where it is, so that the sun sets behind the buttons. */}
+        {/* Stays where it is while the buttons rise before it. */}
         <Animated.View
           style={[styles.picture, { transform: [{ translateY: follow(rise, 0, rise) }] }]}
         >
@@ -74,8 +74,7 @@ const styles = StyleSheet.create({
     backgroundColor: color.dark,
     pointerEvents: 'none',
   },
-  // The sun stands below the greeting, not behind it.
-  picture: { width: 640, height: '100%', marginLeft: 200, opacity: 0.8 },
+  picture: { width: '100%', height: '100%', opacity: 0.8 },
   // A long name takes a second line upwards.
   greeting: {
     position: 'absolute',
