@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useDeferredValue } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { TabBar, TabView } from 'react-native-tab-view';
 import { clipped } from '@/platform/display/clipped';
@@ -33,6 +33,8 @@ export function Tabs({ tabs, index, onIndexChange, swipeEnabled = true }: Props)
   // The bank may switch a tab off while it shows.
   const shown = Math.min(index, tabs.length - 1);
   const routes = tabs.map(tab => ({ ...tab, accessibilityLabel: spokenTitle(tab) }));
+  // What is out of sight follows once the shown tab has been seen.
+  const drawsAll = useDeferredValue(true, false);
   const swipe = mouseSwipe(step => {
     if (swipeEnabled && tabs[shown + step]) onIndexChange(shown + step);
   });
@@ -56,12 +58,15 @@ export function Tabs({ tabs, index, onIndexChange, swipeEnabled = true }: Props)
           />
         </View>
       )}
-      renderScene={({ route }) => (
-        // A browser's Tab key would go on into what is out of sight.
-        <View {...{ inert: route.key !== tabs[shown]?.key }} {...swipe} style={look.container}>
-          {route.content}
-        </View>
-      )}
+      renderScene={({ route }) => {
+        const isHidden = route.key !== tabs[shown]?.key;
+        return (
+          // A browser's Tab key would go on into what is out of sight.
+          <View {...{ inert: isHidden }} {...swipe} style={look.container}>
+            {(drawsAll || !isHidden) && route.content}
+          </View>
+        );
+      }}
     />
   );
 }

@@ -6,9 +6,12 @@ import { median } from './median';
 
 const rounds = 3;
 
-/** In milliseconds. */
-const limits = { click: 100, keydown: 50 };
-type Input = keyof typeof limits;
+/** The limits are in milliseconds. A phone's processor is a quarter as fast as that of a computer. */
+const machines = [
+  { machine: 'a computer', slowdown: 1, limits: { click: 100, keydown: 50 } },
+  { machine: 'a phone', slowdown: 4, limits: { click: 100, keydown: 100 } },
+];
+type Input = 'click' | 'keydown';
 
 /** Runs in the page: milliseconds from the next input until a frame with the words is painted. */
 function untilDrawn({ input, words }: { input: Input; words: string }) {
@@ -50,7 +53,7 @@ type Tools = {
  * It prints the median of every measure, and fails where one is over its limit.
  */
 export function stopwatch(name: string, road: (tools: Tools) => Promise<void>) {
-  test(name, async () => {
+  test.each(machines)(`${name}, on $machine`, async ({ machine, slowdown, limits }) => {
     const measures = new Map<string, { limit: number; times: number[] }>();
     const browser = await launchBrowser();
     const bank = await startBank({ app: 'dist/journeys' });
@@ -81,6 +84,8 @@ export function stopwatch(name: string, road: (tools: Tools) => Promise<void>) {
     try {
       for (let round = 0; round < rounds; round++) {
         const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+        const processor = await page.context().newCDPSession(page);
+        await processor.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
         await takeRoad(new App(page, milliseconds => page.waitForTimeout(milliseconds)));
         await page.close();
       }
@@ -93,7 +98,7 @@ export function stopwatch(name: string, road: (tools: Tools) => Promise<void>) {
       line: `${measure.padEnd(44)}${median(times).toFixed(0).padStart(4)} of ${limit} ms`,
       isOver: median(times) > limit,
     }));
-    console.info([name, ...rows.map(({ line }) => line)].join('\n'));
+    console.info([`${name}, on ${machine}`, ...rows.map(({ line }) => line)].join('\n'));
     expect(rows.filter(({ isOver }) => isOver).map(({ line }) => line)).toEqual([]);
   });
 }

@@ -72,7 +72,7 @@ export function AccountDetails() {
         ListFooterComponent={<ListEnd isFetching={details?.isFetching === true} />}
         onScroll={onScroll}
         scrollEventThrottle={16}
-        initialNumToRender={8}
+        initialNumToRender={6}
         windowSize={7}
         bounces={false}
         overScrollMode="never"

@@ -13,6 +13,7 @@ import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { watchScene } from '@/routing/watchScene';
 import { isCard, numberOf } from '@/shared/products/accounts';
+import { palette } from '@/shared/theme/palette';
 import { card, PAGE_MARGIN, splitRow, text } from '@/shared/theme/theme';
 import type { Account } from '@/shared/types/accounts';
 import { setSelectedStatementDate } from '@/state/actions/global/global';
@@ -32,7 +33,7 @@ export function StatementList() {
     return (
       <Container>
         <AccountCard account={account} />
-        <ReadingArea contentContainerStyle={styles.notice}>
+        <ReadingArea groundColor={palette.white.eef2f4} contentContainerStyle={styles.notice}>
           {isFetching ? (
             <EmptyState isFetching />
           ) : hasFailed ? (
@@ -69,6 +70,7 @@ export function StatementList() {
             onChoose={choose}
           />
         )}
+        initialNumToRender={8}
         ListHeaderComponent={
           <Text style={styles.request}>Please select the statement you wish to view:</Text>
         }

@@ -47,6 +47,7 @@ export function NotificationList<Entry extends { readonly id: number }>({
             keyExtractor={entry => String(entry.id)}
             renderItem={({ item }) => renderCard(item)}
             ListEmptyComponent={noMatch}
+            initialNumToRender={8}
             windowSize={7}
             contentContainerStyle={styles.cards}
           />
