@@ -100,7 +100,7 @@ function Sunrise() {
   );
 }
 
-/** Morning over the mountains. The sun stands above the greeting, and above the buttons when they rise. */
+/** Morning over the mountains; a phone shows only the middle. The sun stands above the greeting, and above the buttons when they rise. */
 function Morning() {
   const sky = useId();
   return (
@@ -111,15 +111,15 @@ function Morning() {
           <Stop offset="1" stopColor={ink.sky} />
         </LinearGradient>
       </Defs>
-      <Rect width={650} height={230} fill={`url(#${sky})`} />
+      <Rect width={1300} height={230} fill={`url(#${sky})`} />
       {/* Dimmed, a purer yellow would turn to olive. */}
-      <Sun x={375} y={70} radius={20} fill="#ffd04d" rings={[2.3, 1.6]} />
-      <Peak x={552} foot={230} tall={104} lit={-1} />
-      <Peak x={448} foot={230} tall={92} lit={-1} />
-      <Peak x={496} foot={230} tall={132} lit={-1} />
+      <Sun x={700} y={70} radius={20} fill="#ffd04d" rings={[2.3, 1.6]} />
+      <Peak x={877} foot={230} tall={104} lit={-1} />
+      <Peak x={773} foot={230} tall={92} lit={-1} />
+      <Peak x={821} foot={230} tall={132} lit={-1} />
     </G>
   );
 }
 
 export const splashScreenPortrait = background(390, 844, Sunrise);
-export const splashScreenHorizontal = background(650, 230, Morning);
+export const splashScreenHorizontal = background(1300, 230, Morning);

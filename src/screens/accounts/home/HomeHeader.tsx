@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
     backgroundColor: color.dark,
     pointerEvents: 'none',
   },
-  picture: { width: '100%', height: '100%', opacity: 0.8 },
+  picture: { width: 1300, height: '100%', opacity: 0.8 },
   // A long name takes a second line upwards.
   greeting: {
     position: 'absolute',
