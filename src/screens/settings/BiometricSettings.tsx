@@ -1,7 +1,13 @@
+import { useEffect, useState } from 'react';
 import { images } from '@/assets/images/images';
 import { biometricWords } from '@/shared/texts/biometricWords';
-import { disableBiometricLogin, setAutomaticLogin } from '@/state/actions/auth/biometricLogin';
+import {
+  disableBiometricLogin,
+  isSensorAnothers,
+  setAutomaticLogin,
+} from '@/state/actions/auth/biometricLogin';
 import { toggleActiveModal } from '@/state/actions/global/modal';
+import { actionTypes } from '@/state/actionTypes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { PasswordPromptSetting } from './PasswordPromptSetting';
 import { SettingsGroup, SwitchRow } from './SettingsRow';
@@ -48,7 +54,16 @@ function useBiometricSwitch() {
   const isReady = useAppSelector(state => state.global.biometryAuthenticationStatus);
   // Stays on where the phone has lost the password, so that it can still be switched off.
   const [isEnabled, reread] = useStoredSetting('isBiometricAuthenticationEnabled');
-  const isOn = isReady === true || isEnabled === true;
+  const [isAnothers, setIsAnothers] = useState(false);
+  const isOn = !isAnothers && (isReady === true || isEnabled === true);
+
+  // Whoever types their password here takes the sensor over, once the bank has accepted it.
+  const isChecking = useAppSelector(
+    state => state.auth.state === actionTypes.BIOMETRIC_LOGIN_REQUEST,
+  );
+  useEffect(() => {
+    if (!isChecking) void isSensorAnothers().then(setIsAnothers);
+  }, [isChecking]);
 
   function onSwitch() {
     if (isOn) void dispatch(disableBiometricLogin()).then(reread);

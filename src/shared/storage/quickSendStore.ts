@@ -1,6 +1,7 @@
 import { secureStorage } from '@/platform/storage/secureStorage';
 import { date, toBankDay } from '../dates/dates';
 import { isRecord } from '../isRecord';
+import { isSameUsername } from '../session/isSameUsername';
 import type { BankAccount } from '../types/accounts';
 import type { Beneficiary } from '../types/transfers';
 import { getDataFromAsyncStorage, storeDataToAsyncStorage } from './storage';
@@ -88,6 +89,8 @@ export async function storeQuickSend(
   account: BankAccount,
   beneficiaries: readonly Beneficiary[],
 ) {
+  const earlierOwner = await readQuickSendUsername();
+  if (earlierOwner && !isSameUsername(earlierOwner, username)) await forgetQuickSend();
   await Promise.all([
     secureStorage.set(ownerKey, username),
     storeDataToAsyncStorage('quickSendAccount', account),

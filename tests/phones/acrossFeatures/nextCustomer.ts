@@ -11,7 +11,7 @@ const registration = '/api/notifications/subscriber-device-registration';
 async function openBank() {
   const bank = openCounter();
   await startOrdinaryDay(bank);
-  bank.answer('POST /api/login', newSession({ crmId: '2' }));
+  bank.answer('POST /api/login', newSession({ crmId: '2', username: 'paul.reid' }));
   for (const list of ['accounts/finacle', 'accounts/creditCards', 'transfers/beneficiaries/']) {
     bank.answer(`GET /api/${list}`, { body: [] });
   }
@@ -23,16 +23,25 @@ async function openBank() {
   return bank;
 }
 
-/** Logs in as Paul where the sensor, Quick Send and the messages are Jane's, and leaves them to her. */
+/**
+ * Logs in as Paul where the sensor, Quick Send and the messages are Jane's, and leaves them to her, until
+ * he wants the sensor for himself.
+ */
 export async function meetNextCustomer(app: App) {
   const bank = await openBank();
   await app.logIn('paul.reid');
   await app.sees('Register Device to Me');
   expect(bank.callsTo(registration)).toEqual([]);
   await app.press('No, Dismiss', 'Menu', 'Settings');
-  expect(screen.getByRole('switch', { name: /^Quick Send/, checked: false })).toBeTruthy();
+  for (const name of [/^Quick Send/, /^Fingerprint/]) {
+    expect(screen.getByRole('switch', { name, checked: false })).toBeOnTheScreen();
+  }
 
   await app.press('Back', 'Log Out', 'Yes', 'Fingerprint Login');
   await app.sees(', Marlon');
   expect(bank.callsTo('/api/login').at(-1)?.body).toMatchObject({ username: 'jane.brown' });
+
+  await app.press('No, Dismiss', 'Menu', 'Settings', 'Fingerprint Sign In');
+  await app.type('Password', 'Sunshine1');
+  await app.press('Enable', 'Auto-login With Fingerprint');
 }

@@ -1,5 +1,7 @@
 import { BiometricsError, type BiometryKind, biometrics } from '@/platform/security/biometrics';
 import { credentials } from '@/platform/storage/secureStorage';
+import { readSessionClaims } from '@/shared/session/appToken';
+import { isSameUsername } from '@/shared/session/isSameUsername';
 import {
   deleteDataFromAsyncStorage,
   getDataFromAsyncStorage,
@@ -29,6 +31,13 @@ const switchKey = 'isBiometricAuthenticationEnabled';
 
 /** Null until a customer has chosen. It outlives a refusal, after which the store says "not ready". */
 export const readBiometricSwitch = () => getDataFromAsyncStorage(switchKey);
+
+/** Whether the sensor stands for another customer than the one who is logged in. */
+export async function isSensorAnothers(): Promise<boolean> {
+  const [kept, claims] = await Promise.all([credentials.read(), readSessionClaims()]);
+  const { username } = claims ?? {};
+  return Boolean(kept && username) && !isSameUsername(String(username), kept?.username ?? '');
+}
 
 /** Learns whether the phone's sensor can log its customer in, and whether that starts by itself. */
 export const readBiometricLogin =

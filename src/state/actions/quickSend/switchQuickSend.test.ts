@@ -56,3 +56,14 @@ test("the sensor stays another customer's, also where it has just been refused",
   await dispatch(disableQuickSend());
   expect(await credentials.read()).toEqual(paul);
 });
+
+test('whoever sets it up next finds nobody that its earlier owner has paid', async () => {
+  const { dispatch } = createAppStore();
+  await dispatch(enableQuickSend(savings, jane));
+  await updateTransferFrequency('INTERNAL_OTHER', may);
+  await dispatch(enableQuickSend(savings, jane));
+  expect((await readQuickSend()).frequentTransferZavBeneficiaries).toHaveLength(1);
+
+  await dispatch(enableQuickSend(savings, { username: 'paul', password: 'his' }));
+  expect((await readQuickSend()).frequentTransferZavBeneficiaries).toEqual([]);
+});
