@@ -8,7 +8,7 @@ type Answer = { readonly sourceCurrency: string; readonly rates: readonly FxRate
 
 /**
  * The rates between the card's currency and the source's, asked for whenever that pair changes.
- * They are kept here, as the store holds whichever pair was answered last.
+ * They are kept here, as the store holds whichever pair was asked for last.
  */
 export function useRates(cardCurrency: string, sourceCurrency = '') {
   const dispatch = useAppDispatch();

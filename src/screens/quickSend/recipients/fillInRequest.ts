@@ -49,9 +49,9 @@ export const fillInRequest =
     if (!requester) {
       const isListKnown = getState().ownBankBeneficiaries.error === null;
       if (isListKnown) return PopupModal.show(unknownRequester);
-      if (!(await PopupModal.confirm(listMissing)) || hasLeft()) return;
+      if (!(await PopupModal.confirm(listMissing))) return;
       await dispatch(behindLoader(() => dispatch(updateQuickSendBeneficiaries())));
-      return dispatch(fillInRequest(request));
+      return hasLeft() ? undefined : dispatch(fillInRequest(request));
     }
 
     dispatch(selectRemarks(remarks || request.transferNote));
