@@ -76,7 +76,7 @@ test('after an unknown outcome the card that paid is opened, and the bills are f
 });
 
 test.each([
-  [['Success'], 'done', "We don't know whether Water was paid."],
+  [['Success'], 'done', "We don't know what became of Water."],
   [['Failed'], 'uncertain', ''],
 ])('of two bills, %j is no word on the second', async (statuses, status, told) => {
   const answer = async () => statuses.map(one => ({ status: one, payeeNickname: 'Light' }));

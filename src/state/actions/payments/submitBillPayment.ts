@@ -119,5 +119,5 @@ function tellMissing(bills: readonly Bill[], results: readonly PaymentResult[]):
     told.includes(name) ? [] : name,
   );
   const isClear = names.length === bills.length - results.length;
-  return `We don't know whether ${isClear ? names.join(' and ') : 'every bill'} was paid. `;
+  return `We don't know what became of ${isClear ? names.join(' and ') : 'every bill'}. `;
 }
