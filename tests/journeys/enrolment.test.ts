@@ -31,11 +31,9 @@ function serveNewCustomer(bank: Bank, lostAnswer?: number) {
     }),
     'POST /api/rsa/user/assign/hard': once('token'),
     'GET /api/rsa/user/token/info': () => ({
-      body: {
-        hasToken: done.includes('token'),
-        tokenType: 'hard',
-        tokenSerialNumber: serialNumber,
-      },
+      body: done.includes('token')
+        ? { hasToken: true, tokenType: 'hard', tokenSerialNumber: serialNumber }
+        : { hasToken: false },
     }),
   };
   for (const [call, answer] of Object.entries(answers)) {
@@ -88,7 +86,9 @@ bankJourney(
       await enrol(app, username);
       expect(done).toEqual(['profile', 'token profile', 'order', 'token']);
       const number = calls.length;
-      await app.press('NEXT', 'LOGIN');
+      await app.press('NEXT');
+      await app.sees('Keep your hard token safe!');
+      await app.press('LOGIN');
       await app.pressLogin({ username, password: chosenPassword });
       await app.sees('Accept');
       await app.page.reload();
