@@ -74,9 +74,10 @@ jest.mock('react-native-share', () => {
   const open = async (options: ShareOptions) => {
     mockHandedOver.shares.push(options);
     const { OS } = require('react-native').Platform;
-    const copy =
-      OS === 'ios' ? `tmp/${options.filename}` : `cache/Download/${options.filename}.pdf`;
-    mockHandedOver.copies.add(`/app/${copy}`);
+    // Only the plain sheet of an iPhone takes the name as it is.
+    const ending = OS === 'ios' && !options.saveToFiles ? '' : '.pdf';
+    const folder = OS === 'ios' ? 'tmp' : 'cache/Download';
+    mockHandedOver.copies.add(`/app/${folder}/${options.filename}${ending}`);
     return { success: true };
   };
   return { open, isPackageInstalled: async () => ({ isInstalled: false }) };
