@@ -11,6 +11,7 @@ import { networkConnectivityChanged } from '@/state/actions/global/global';
 import { setApiKey, setTraceId } from '@/state/actions/global/startUp';
 import { followSession } from '@/state/actions/session/followSession';
 import { forgetLeftovers } from '@/state/actions/session/forgetLeftovers';
+import { endSession } from '@/state/actions/session/logout';
 import type { AppDispatch } from '@/state/thunk';
 import { offerScenes } from './developer/offerScenes';
 
@@ -47,6 +48,8 @@ export function startUp(dispatch: AppDispatch): () => void {
   });
 
   return () => {
+    // What still waits for an answer ends with the session, and never goes on in the next drawing.
+    dispatch(endSession());
     stopFollowing();
     stopWatching();
   };

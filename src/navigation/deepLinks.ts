@@ -100,6 +100,9 @@ export function useDeepLinks() {
     deepLinkMatcher.addScheme('jzav://');
     void openInitialLink();
     const subscription = Linking.addEventListener('url', handleOpenURL);
-    return () => subscription.remove();
+    return () => {
+      subscription.remove();
+      deepLinkMatcher.resetSchemes();
+    };
   }, []);
 }

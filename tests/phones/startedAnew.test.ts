@@ -3,15 +3,22 @@ import { createElement } from 'react';
 import { Provider } from 'react-redux';
 import { walk } from './walk';
 
-// As Android does when the text size or the language changes, and on some phones when they are unfolded.
+/** As Android does when the text size or the language changes, and on some phones when they are unfolded. */
+async function drawAnew() {
+  screen.unmount();
+  const { ZAVMobileApp } = await import('@/app/ZAVMobileApp');
+  render(createElement(ZAVMobileApp));
+}
+
 walk(
-  'drawn anew in the same process, the app knows nothing of the last customer',
+  'drawn anew in the same process, the app goes on with no login and knows nothing of the last customer',
   async ({ app }) => {
+    await app.pressLogin({ username: 'initChal' });
+    await app.sees('Please Enter Your Token Code');
+    await drawAnew();
     await app.logIn();
     await app.sees('Bank Accounts');
-    screen.unmount();
-    const { ZAVMobileApp } = await import('@/app/ZAVMobileApp');
-    render(createElement(ZAVMobileApp));
+    await drawAnew();
     await app.sees('Forgot Password?');
 
     const { store } = screen.UNSAFE_getByType(Provider).props;
