@@ -134,6 +134,7 @@ const config: ExpoConfig = {
     ],
     './plugins/withLightTheme',
     './plugins/withBankRequests',
+    './plugins/withPdfViewer',
     './plugins/withPods',
     './plugins/withFirebase',
   ],

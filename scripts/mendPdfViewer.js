@@ -1,6 +1,7 @@
 /**
- * Runs after every install. On Android, react-native-pdf closes a document under the thread that is
- * drawing it, which ends the whole app when a customer leaves a statement too soon.
+ * Runs after every install, and when the Android project is written. On Android, react-native-pdf closes a
+ * document under the thread that is drawing it, which ends the whole app when a customer leaves a statement
+ * too soon.
  */
 const { mkdirSync, readFileSync, writeFileSync } = require('node:fs');
 const { dirname, join } = require('node:path');

@@ -7,7 +7,14 @@ const { after, before, describe, test } = require('node:test');
 const { promisify } = require('node:util');
 
 const root = join(__dirname, '..');
-const sources = ['app.config.ts', 'assets-native', 'firebase.json', 'package.json', 'plugins'];
+const sources = [
+  'app.config.ts',
+  'assets-native',
+  'firebase.json',
+  'package.json',
+  'plugins',
+  'scripts',
+];
 const firebaseFiles = {
   android: { name: 'google-services.json', content: '{}' },
   ios: { name: 'GoogleService-Info.plist', content: '<plist version="1.0"><dict/></plist>' },
