@@ -1,6 +1,11 @@
-import { account, visa } from '@tests/samples';
-import { addAnotherBill, setBillPaymentDetailSourceAccount } from '../actions/payments/billPayment';
-import { actionTypes } from '../actionTypes';
+import { account, payee, visa } from '@tests/samples';
+import type { BillPayee } from '@/shared/types/payments';
+import {
+  addAnotherBill,
+  setBillPaymentDetailDestinationAccount,
+  setBillPaymentDetailSourceAccount,
+} from '../actions/payments/billPayment';
+import { actionTypes, requestTypes } from '../actionTypes';
 import { createAppStore } from '../store';
 import { selectPaymentDetails } from './billPayment';
 
@@ -13,4 +18,20 @@ test("a bill is paid from its own source or else the form's, as the bank last to
   const drained = { ...account('1'), availableBalance: '5.00' };
   dispatch({ type: actionTypes.FinacleAccounts.SUCCESS, payload: [account('2'), drained] });
   expect(selectPaymentDetails(getState()).map(bill => bill.sourceAccount)).toEqual([drained, visa]);
+});
+
+test('a bill loses a payee that was deleted elsewhere, and keeps one that shared its id', () => {
+  const { dispatch, getState } = createAppStore();
+  const showPayees = (...payload: readonly BillPayee[]) =>
+    dispatch({ type: requestTypes('GET_BILL_PAYEES').SUCCESS, payload });
+  const [light, gold, visa] = [payee(1, 'Light'), payee(7, 'Gold'), payee(7, 'Visa')];
+  showPayees(light, gold, visa);
+  for (const [index, chosen] of [light, gold, visa].entries()) {
+    if (index > 0) dispatch(addAnotherBill());
+    dispatch(setBillPaymentDetailDestinationAccount(chosen, index));
+  }
+
+  showPayees(visa);
+  const paid = selectPaymentDetails(getState()).map(bill => bill.destinationAccount);
+  expect(paid).toEqual([null, null, visa]);
 });

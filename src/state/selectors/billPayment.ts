@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { keyOf } from '@/shared/products/accounts';
-import { removeTopUpRecipients } from '@/shared/products/payees';
+import { payeeKey, removeTopUpRecipients } from '@/shared/products/payees';
 import { noPayeesMessage, payeesFailedMessage } from '@/shared/texts/texts';
 import type { AppState } from '../rootReducer';
 import type { PaymentDetail } from '../slices/payments/billPayment';
@@ -34,17 +34,23 @@ export const selectBillSources = createSelector(
 
 export const emptyBill = { destinationAccount: null, sourceAccount: null, amount: 0 };
 
-/** The bills of the form, at least one, each with its source as the bank last told of it. */
+/**
+ * The bills of the form, at least one, each with its source as the bank last told of it, and without a
+ * payee that was deleted meanwhile.
+ */
 export const selectPaymentDetails = createSelector(
   [
     (state: AppState) => state.billPayment.paymentDetails,
     (state: AppState) => state.billPayment.sourceAccount,
     selectBillSources,
+    selectBillPayees,
   ],
-  (details, usualSource, sources): readonly PaymentDetail[] =>
+  (details, usualSource, sources, payees): readonly PaymentDetail[] =>
     (details.length > 0 ? details : [{ ...emptyBill, index: 0 }]).map(detail => {
       const source = detail.sourceAccount ?? usualSource;
       const latest = source && sources.find(account => keyOf(account) === keyOf(source));
-      return { ...detail, sourceAccount: latest ?? source };
+      const { destinationAccount: chosen } = detail;
+      const payee = chosen && payees.find(listed => payeeKey(listed) === payeeKey(chosen));
+      return { ...detail, sourceAccount: latest ?? source, destinationAccount: payee ?? null };
     }),
 );
