@@ -17,25 +17,21 @@ import {
 import { selectBillPayees } from '@/state/selectors/billPayment';
 import type { Thunk } from '@/state/thunk';
 import { kindOf, withNumber } from '../../accountNames';
+import { newSeriesProblem } from './newSeriesProblem';
 import { fromToday, orderOf, type SeriesValues } from './SeriesValues';
 import { scheduleOf } from './schedule';
 
 const note =
   'Auto-Payment will be applied to FUTURE payments. Any current unpaid bills must be paid using One-time payment.';
 
-/** A payee has one series at most. Whoever chooses another is told. */
+/** Whether this payee may have a new series; if not, the customer is told why. */
 export const acceptNewSeries =
-  ({ payeeNickname }: BillPayee): Thunk<boolean> =>
+  (payee: BillPayee): Thunk<boolean> =>
   (_, getState) => {
     const { recurringPayments } = getState().recurringBillPayments;
-    const hasSeries = recurringPayments.some(({ trqd }) => trqd.payeeNickname === payeeNickname);
-    if (hasSeries) {
-      PopupSnackbar.show(
-        'This payee already has an active auto-payment configured.',
-        PopupSnackbar.Duration.MEDIUM,
-      );
-    }
-    return !hasSeries;
+    const problem = newSeriesProblem(payee, selectBillPayees(getState()), recurringPayments);
+    if (problem) PopupSnackbar.show(problem, PopupSnackbar.Duration.MEDIUM);
+    return !problem;
   };
 
 /** Shows the series, orders it once it is confirmed, and opens its receipt. */
