@@ -44,10 +44,17 @@ test.each([
   });
 });
 
-test('a form that was left open over midnight orders no payment for yesterday', () => {
-  const startDate = bankToday().subtract({ days: 1 });
-  const order = orderOf(fromToday({ ...values, startDate }), payee(7, 'Light'), card);
-  expect(order?.startDate).toBe(toBankDay(bankToday()));
+test('a form that was left open over midnight neither begins nor ends yesterday', () => {
+  const yesterday = bankToday().subtract({ days: 1 });
+  const typed = {
+    ...values,
+    endPeriod: 'End Date',
+    startDate: yesterday,
+    endDate: yesterday,
+  } as const;
+  const today = toBankDay(bankToday());
+  const order = orderOf(fromToday(typed), payee(7, 'Light'), card);
+  expect(order).toMatchObject({ startDate: today, endDate: today });
 });
 
 test.each([

@@ -85,9 +85,12 @@ function countProblem(typed: string) {
   return Number(typed) > 10_000 ? 'Installments must be less than or equal to 10000' : undefined;
 }
 
-/** As the bank can take them now: a form that was left open over midnight may begin yesterday. */
-export const fromToday = (values: SeriesValues): SeriesValues =>
-  values.startDate?.isBefore(bankToday()) ? { ...values, startDate: bankToday() } : values;
+/** As the bank can take them now: a form that was left open over midnight may begin, or end, yesterday. */
+export function fromToday({ startDate, endDate, ...values }: SeriesValues): SeriesValues {
+  const today = bankToday();
+  const notPast = (day: DateValue | null) => (day?.isBefore(today) ? today : day);
+  return { ...values, startDate: notPast(startDate), endDate: notPast(endDate) };
+}
 
 /** What goes to the bank; nothing while the payee, the source or the frequency is unknown. */
 export function orderOf(
