@@ -1,4 +1,6 @@
 import { account, payee } from '@tests/samples';
+import { fieldMapping } from '@/mock/payments/payees';
+import { requestTypes } from '@/state/actionTypes';
 import { createAppStore } from '@/state/store';
 import { writeReceipt } from './writeReceipt';
 
@@ -28,4 +30,16 @@ test.each([
 ])('a receipt tells %s', (_, bills, told, shown) => {
   const receipt = writeReceipt(createAppStore().getState(), { ...bare, ...told }, bills);
   expect([receipt.destination.accountName, receipt.currency, receipt.amount]).toEqual(shown);
+});
+
+test('a receipt tells which of two payees with one nickname was paid', () => {
+  const { dispatch, getState } = createAppStore();
+  const [mine, mamas] = ['1111', '2222'].map((number, id) => ({
+    ...payee(id, 'Light'),
+    merchantFieldMappings: [fieldMapping(1, 'JPSC_CUST_PRMS_MFM', number)],
+  }));
+  dispatch({ type: requestTypes('GET_BILL_PAYEES').SUCCESS, payload: [mine, mamas] });
+  const bills = mamas ? [{ ...light, payee: mamas }] : [];
+  const receipt = writeReceipt(getState(), { ...bare, payeeNickname: 'Light' }, bills);
+  expect(receipt.destination.accountName).toBe('Light (•••2222)');
 });
