@@ -41,11 +41,7 @@ export function BillPaymentHistory() {
   return (
     <Container>
       <HeaderBand />
-      <BillPaymentHistoryFilter
-        status={status}
-        isDisabled={history.phase === 'loading'}
-        onChange={filter}
-      />
+      <BillPaymentHistoryFilter status={status} onChange={filter} />
       <SectionList<ShownPayment, { key: string }>
         ref={list}
         sections={sections}

@@ -6,13 +6,12 @@ import { HITSLOP, PAGE_MARGIN, spacing, text } from '@/shared/theme/theme';
 
 type Props = {
   readonly status: string | undefined;
-  readonly isDisabled: boolean;
   readonly onChange: (status: string | undefined) => void;
 };
 
 const statuses = ['Success', 'Pending', 'Failed'];
 
-export function BillPaymentHistoryFilter({ status, isDisabled, onChange }: Props) {
+export function BillPaymentHistoryFilter({ status, onChange }: Props) {
   return (
     <View style={styles.filter}>
       <View style={styles.row}>
@@ -20,7 +19,6 @@ export function BillPaymentHistoryFilter({ status, isDisabled, onChange }: Props
         {status && (
           <Touchable
             role="button"
-            disabled={isDisabled}
             hitSlop={{ ...HITSLOP, bottom: 0 }}
             onPress={() => onChange(undefined)}
             style={styles.row}
@@ -36,9 +34,8 @@ export function BillPaymentHistoryFilter({ status, isDisabled, onChange }: Props
             key={label}
             labelText={label}
             isSelected={label === status}
-            isDisabled={isDisabled}
             buttonStyle={{ width: '32%' }}
-            onPress={isDisabled ? undefined : () => onChange(label)}
+            onPress={() => onChange(label)}
           />
         ))}
       </View>
