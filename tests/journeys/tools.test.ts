@@ -63,8 +63,10 @@ bankJourney(
     bank.answer('GET /api/faq', { status: 500 });
     await app.press('Back', 'More', 'Support', 'FAQ');
     await app.sees(retry);
-    bank.answer('GET /api/faq', { body: [{ categoryTitle: 'Cards', faqs: [] }] });
+    const release = bank.holdBack('GET /api/faq', { body: [{ categoryTitle: 'Cards', faqs: [] }] });
     await app.press(retry);
+    await app.page.getByRole('progressbar').filter({ visible: true }).waitFor();
+    release();
     await app.sees('Cards');
     await app.noLongerSees(retry);
   },

@@ -5,6 +5,7 @@ import { headerHeight } from '@/components/accordion/AccordionHeader';
 import { logCategoryPress } from '@/components/accordion/logCategoryPress';
 import { RefreshButton } from '@/components/buttons/RefreshButton';
 import { Container } from '@/components/Container';
+import { Spinner } from '@/components/Spinner';
 import { useTextScale } from '@/platform/display/useTextScale';
 import { PAGE_MARGIN } from '@/shared/theme/theme';
 import type { FaqCategory } from '@/shared/types/tools';
@@ -57,11 +58,17 @@ export function FAQs() {
           disableNestedScroll
         />
         {categories.length === 0 && (
-          <RefreshButton isFetching={isFetching} onPress={() => dispatch(getFaq())} />
+          <>
+            {isFetching && <Spinner size="large" style={styles.spinner} />}
+            <RefreshButton isFetching={isFetching} onPress={() => dispatch(getFaq())} />
+          </>
         )}
       </ScrollView>
     </Container>
   );
 }
 
-const styles = StyleSheet.create({ list: { paddingTop: 10, paddingHorizontal: PAGE_MARGIN } });
+const styles = StyleSheet.create({
+  list: { paddingTop: 10, paddingHorizontal: PAGE_MARGIN },
+  spinner: { padding: PAGE_MARGIN },
+});
