@@ -4,12 +4,18 @@ import { account, beneficiary, landlord, savings } from '@tests/samples';
 import { isValidElement } from 'react';
 import { bankNow } from '@/shared/dates/bankTime';
 import { dateTimeFormats } from '@/shared/dates/dates';
+import { isRecord } from '@/shared/isRecord';
 import { PopupModal } from '@/shared/overlays';
+import { forgetQuickSend, storeQuickSend } from '@/shared/storage/quickSendStore';
+import { updateStoredList } from '@/shared/storage/storedLists';
+import type { TransferDestination } from '@/shared/types/transfers';
+import { loadQuickSend } from '@/state/actions/beneficiaries/quickSendCopy';
 import {
   selectDestinationType,
   selectRemarks,
   selectTransferAmount,
 } from '@/state/actions/transfers/transfer';
+import { actionTypes } from '@/state/actionTypes';
 import { createAppStore } from '@/state/store';
 import { chooseDestination, chooseSource, openTransactionDetails } from '../choosing/choices';
 import { confirmTransfer } from './confirmTransfer';
@@ -19,6 +25,19 @@ const bank = connectBank();
 const chequing = { ...account('500999888'), accountType: 'CHEQUING' } as const;
 const may = { ...beneficiary(7, 'AUNT MAY'), beneficiaryAccount: '700111222' };
 
+function fillIn(
+  destination: TransferDestination,
+  type: Parameters<typeof selectDestinationType>[0],
+) {
+  const store = createAppStore();
+  store.dispatch(chooseSource(savings));
+  store.dispatch(chooseDestination(destination));
+  store.dispatch(openTransactionDetails());
+  store.dispatch(selectDestinationType(type));
+  store.dispatch(selectTransferAmount(1500));
+  return store;
+}
+
 // biome-ignore format: a table
 test.each([
   ['me-to-me', 'INTERNAL_OWN', chequing, '', 'To: Chequing (•••9888)', []],
@@ -27,12 +46,7 @@ test.each([
   ['rtgs', 'RTGS', landlord, 'Rent', 'To: John Doe (•••3444)', ['For: Rent', 'Fee: JMD 201.55']],
 ] as const)('%s sends what the customer confirms', async (path, type, destination, remarks, to, rest) => {
   bank.answer(`POST /api/transfer/${path}`, { body: { transferStatus: 'SUCCESS' } });
-  const { dispatch } = createAppStore();
-  dispatch(chooseSource(savings));
-  dispatch(chooseDestination(destination));
-  dispatch(openTransactionDetails());
-  dispatch(selectDestinationType(type));
-  dispatch(selectTransferAmount(1500));
+  const { dispatch } = fillIn(destination, type);
   dispatch(selectRemarks(remarks));
 
   jest.spyOn(PopupModal, 'confirm').mockImplementation(async dialog => {
@@ -49,4 +63,26 @@ test.each([
   expect(lines).toEqual(['Send: JMD 1,500.00', to, 'From: Savings (•••8265)', `On: ${today}`, ...rest]);
   screen.getByLabelText('From: Savings (ending with 8 2 6 5)');
   expect(bank.callsTo(`/api/transfer/${path}`)).toMatchObject([{ body: { amount: 1500, remarks } }]);
+});
+
+test.each([
+  ['is counted for the customer who has set up Quick Send', 'jane', 1],
+  ['is not counted for another', 'paul', 0],
+])('a transfer %s', async (_, crmId, count) => {
+  bank.answer('POST /api/transfer/me-to-you', { body: { transferStatus: 'SUCCESS' } });
+  jest.spyOn(PopupModal, 'confirm').mockResolvedValue(true);
+  const { dispatch } = fillIn(may, 'INTERNAL_OTHER');
+  await forgetQuickSend();
+  await storeQuickSend('jane.brown', { ...savings, crmId: 'jane' }, [may]);
+  await dispatch(loadQuickSend());
+  dispatch({ type: actionTypes.SET_CRM_ID, payload: crmId });
+
+  await dispatch(confirmTransfer());
+  // Comes after what is still being written.
+  const counted = await updateStoredList(
+    'frequentTransferZavBeneficiaries',
+    isRecord,
+    list => list,
+  );
+  expect(counted).toHaveLength(count);
 });

@@ -14,6 +14,7 @@ import type { PaymentReceipt } from '@/shared/types/receipts';
 import { initiateTransfer } from '@/state/actions/transfers/initiateTransfer';
 import type { AppState } from '@/state/rootReducer';
 import { selectCustomerName } from '@/state/selectors/customerName';
+import { selectIsQuickSendAnothers } from '@/state/selectors/quickSend';
 import { includeFee, selectTransfer } from '@/state/selectors/transfer';
 import type { Thunk } from '@/state/thunk';
 import { describeTransfer, type TransferOrder } from './describeTransfer';
@@ -44,7 +45,7 @@ export const confirmTransfer = (): Thunk<Promise<void>> => async (dispatch, getS
   });
   logEvent(transfer.destinationType);
   void storeDataToAsyncStorage('hasDoneTransaction', true);
-  if (!isOwnAccount(destination))
+  if (!isOwnAccount(destination) && !selectIsQuickSendAnothers(getState()))
     void updateTransferFrequency(transfer.destinationType, destination);
 };
 
