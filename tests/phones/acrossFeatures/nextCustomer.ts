@@ -7,11 +7,17 @@ import type { App } from '../App';
 
 const registration = '/api/notifications/subscriber-device-registration';
 
+const pauls = newSession({ crmId: '2', username: 'paul.reid' });
+const wrongPassword = {
+  status: 401,
+  body: { status: '401', detail: 'Username or password incorrect', attempts: 1 },
+};
+
 /** A bank that notes what it is asked, and that sends this phone's messages to somebody else. */
 async function openBank() {
   const bank = openCounter();
   await startOrdinaryDay(bank);
-  bank.answer('POST /api/login', newSession({ crmId: '2', username: 'paul.reid' }));
+  bank.answer('POST /api/login', pauls);
   for (const list of ['accounts/finacle', 'accounts/creditCards', 'transfers/beneficiaries/']) {
     bank.answer(`GET /api/${list}`, { body: [] });
   }
@@ -36,6 +42,13 @@ export async function meetNextCustomer(app: App) {
   for (const name of [/^Quick Send/, /^Fingerprint/]) {
     expect(screen.getByRole('switch', { name, checked: false })).toBeOnTheScreen();
   }
+
+  // Giving up on it after a wrong password takes nothing from Jane.
+  bank.answer('POST /api/login', wrongPassword);
+  await app.press('Fingerprint Sign In');
+  await app.type('Password', 'Moonlight');
+  await app.press('Enable', 'Dismiss');
+  bank.answer('POST /api/login', pauls);
 
   await app.press('Back', 'Log Out', 'Yes', 'Fingerprint Login');
   await app.sees(', Marlon');

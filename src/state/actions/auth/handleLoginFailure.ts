@@ -1,9 +1,10 @@
+import { router } from '@/routing/router';
+import { sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';
 import { statusOf } from '@/shared/errors';
 import { isRecord } from '@/shared/isRecord';
 import { webLinks } from '@/shared/links/webLinks';
 import { PopupModal, type PopupModalData } from '@/shared/overlays';
-import { getDataFromAsyncStorage } from '@/shared/storage/storage';
 import type { Action } from '../../action';
 import type { AppDispatch, Thunk } from '../../thunk';
 import { serverError } from '../global/global';
@@ -30,8 +31,8 @@ const notices: Readonly<Record<string, Action>> = {
 
 /** Tells the customer why they aren't logged in, and the way on. */
 export const handleLoginFailure =
-  ({ reason, error }: Failure, { isBiometric = false } = {}): Thunk<Promise<void>> =>
-  async dispatch => {
+  ({ reason, error }: Failure, { isBiometric = false } = {}): Thunk =>
+  dispatch => {
     // A later login must not follow the notification that opened the app for this one.
     dispatch(clearPushNotification());
 
@@ -39,7 +40,7 @@ export const handleLoginFailure =
     const status = statusOf(error);
     if (isWrongPassword(error)) {
       const attempts = attemptsOf(error);
-      if (isBiometric) await askForNewPassword(attempts, dispatch);
+      if (isBiometric) askForNewPassword(attempts, dispatch);
       else tellAttemptsLeft(attempts, dispatch);
     } else if (status === '419') {
       tellPasswordExpired(dispatch);
@@ -59,14 +60,15 @@ function attemptsOf(error: unknown): number | undefined {
   return Number.isNaN(attempts) ? undefined : attempts;
 }
 
-async function askForNewPassword(attempts: number | undefined, dispatch: AppDispatch) {
-  const isSwitchedOn = await getDataFromAsyncStorage('isBiometricAuthenticationEnabled');
+function askForNewPassword(attempts: number | undefined, dispatch: AppDispatch) {
   dispatch(invalidPasswordBiometric(attempts));
+  // Who is mistaken in the settings has no password there yet: the one that is kept may be another's.
+  const isInSettings = router.getCurrentRoute() === sceneNames.SETTINGS;
   dispatch(
     toggleActiveModal(
-      isSwitchedOn === true
-        ? 'PasswordChangedForBiometricLogin'
-        : 'EnableBiometricAuthenticationWithPassword',
+      isInSettings
+        ? 'EnableBiometricAuthenticationWithPassword'
+        : 'PasswordChangedForBiometricLogin',
     ),
   );
 }

@@ -16,7 +16,7 @@ export const loginForRSASetup =
       askBank(api => api.login(credentials), { loader: true, sensitive: true }),
     );
     if (!outcome.ok) {
-      await dispatch(handleLoginFailure(outcome));
+      dispatch(handleLoginFailure(outcome));
       return outcome;
     }
 

@@ -2,6 +2,7 @@ import { platformOS } from '@/platform/platformOS';
 import { BiometricsError, biometrics } from '@/platform/security/biometrics';
 import { PopupModal } from '@/shared/overlays';
 import { getDataFromAsyncStorage, storeDataToAsyncStorage } from '@/shared/storage/storage';
+import { isSensorAnothers, readBiometricSwitch } from '@/state/actions/auth/biometricLogin';
 import { readPasswordPrompt } from '@/state/actions/auth/passwordPrompt';
 import { keptCredentials } from '@/state/actions/session/keptCredentials';
 import { watchSession } from '@/state/actions/watchSession';
@@ -15,13 +16,15 @@ const answeredAutomaticKey = 'isAutomaticBiometricAuthenticationFeatureUsed';
 export const offerBiometrics = (): Thunk<Promise<void>> => async (_, getState) => {
   const isLoggedOut = watchSession(getState);
   const wasAutomatic = getState().global.isAutomaticBiometricAuthenticationUsed;
-  const [sensor, isBiometricLoginOn, hasAnsweredAutomatic, prompt] = await Promise.all([
+  const [sensor, isBiometricLoginOn, isAnothers, hasAnsweredAutomatic, prompt] = await Promise.all([
     askSensor(),
-    getDataFromAsyncStorage('isBiometricAuthenticationEnabled'),
+    readBiometricSwitch(),
+    isSensorAnothers(),
     getDataFromAsyncStorage(answeredAutomaticKey),
     readPasswordPrompt(),
   ]);
-  if (isLoggedOut()) return;
+  // How the sensor logs its own customer in isn't for this one to say.
+  if (isLoggedOut() || (isBiometricLoginOn === true && isAnothers)) return;
 
   const offer = biometricOffer({
     sensor,

@@ -1,10 +1,15 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, renderHook } from '@testing-library/react-native';
+import { sessionToken } from '@tests/bank/sessionToken';
 import { featuresOn } from '@tests/samples';
 import { Provider } from 'react-redux';
 import { developmentSettings } from '@/platform/developmentSettings';
 import { pushMessages } from '@/platform/services/pushMessages';
+import { credentials } from '@/platform/storage/secureStorage';
 import { PopupModal } from '@/shared/overlays';
+import { appAuthToken } from '@/shared/session/appToken';
+import { storeDataToAsyncStorage } from '@/shared/storage/storage';
+import { automaticBiometricAuthenticationFeatureUsed } from '@/state/actions/global/global';
 import { setTraceId } from '@/state/actions/global/startUp';
 import { keptCredentials } from '@/state/actions/session/keptCredentials';
 import { logout } from '@/state/actions/session/logout';
@@ -62,6 +67,18 @@ test.each([
   ['no more once it is gone', false, []],
 ])('the sensor is offered %s', async (_, isKept, dialogs) => {
   if (isKept) keptCredentials.keep({ username: 'ann', password: 'secret' });
+  await openHome();
+  expect(show.mock.calls).toEqual(dialogs);
+});
+
+test.each([
+  ['its own customer', 'ann', [['DisableAutomaticBiometricLogin']]],
+  ['nobody else', 'bob', []],
+])('whether the sensor goes on starting the login is asked of %s', async (_, username, dialogs) => {
+  await credentials.replace({ username: 'ann', password: 'secret' });
+  await storeDataToAsyncStorage('isBiometricAuthenticationEnabled', true);
+  await appAuthToken.storeSessionToken({ sessionToken: sessionToken({ username }) });
+  store.dispatch(automaticBiometricAuthenticationFeatureUsed());
   await openHome();
   expect(show.mock.calls).toEqual(dialogs);
 });
