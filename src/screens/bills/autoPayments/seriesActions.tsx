@@ -46,7 +46,7 @@ export const deleteRecurringPayment =
   async dispatch => {
     if (!series.reqId) return false;
     const remaining = series.totalNoOfInstances - series.noOfInstancesProccessed;
-    const count = Number.isNaN(remaining) ? '' : `${remaining} `;
+    const count = remaining > 0 ? `${remaining} ` : '';
     const question = [
       'Are you sure you want to delete ',
       { bold: nameOfSeries(series) },

@@ -7,7 +7,7 @@ import { watchScene } from '@/routing/watchScene';
 import { logEvent } from '@/shared/analytics/analytics';
 import { formConstants } from '@/shared/formConstants';
 import { PopupSnackbar } from '@/shared/overlays';
-import type { RecurringPaymentOrder } from '@/shared/types/payments';
+import type { BillPayee, RecurringPayment, RecurringPaymentOrder } from '@/shared/types/payments';
 import { behindLoader } from '@/state/actions/global/loader';
 import {
   editRecurringBillPayment,
@@ -55,7 +55,7 @@ export function EditRecurringBillPayment() {
         label: 'Payee',
         isDisabled: true,
         format: () => edited.trqd.payeeNickname,
-        hint: payee ? undefined : explainMissingPayee(payeesOf(edited, listed).length),
+        hint: payee ? undefined : explainMissingPayee(edited, listed),
       }}
       acceptSource={account => acceptPairing(payee, account)}
       footer={
@@ -69,10 +69,14 @@ export function EditRecurringBillPayment() {
   );
 }
 
-const explainMissingPayee = (namesakes: number) =>
-  namesakes > 1
+function explainMissingPayee(series: RecurringPayment, payees: readonly BillPayee[]) {
+  if (!series.trqd.payeeNickname) {
+    return 'This auto-payment has no next payment, so it can only be deleted.';
+  }
+  return payeesOf(series, payees).length > 1
     ? 'Several of your payees have this nickname, so this auto-payment can only be deleted.'
     : 'This payee is no longer among your payees.';
+}
 
 const updateSeries =
   (reqId: number, order: RecurringPaymentOrder): Thunk<Promise<void>> =>
