@@ -1,4 +1,4 @@
-import { rate } from '@tests/samples';
+import { landlord, rate } from '@tests/samples';
 import { sceneNames } from '@/routing/sceneNames';
 import { errorMessages } from '@/shared/texts/texts';
 import type { Action } from '../action';
@@ -49,7 +49,8 @@ const rates = [rate('USD', 'CNB', 150), rate('USD', 'CAB', 145), rate('USD', 'CN
 
 type Draft = {
   readonly source?: [currency: string, balance: string];
-  readonly destination?: string;
+  /** An account in this currency, or somebody at another bank. */
+  readonly destination?: string | typeof landlord;
   readonly type?: string;
   readonly amount?: number;
   readonly currency?: string;
@@ -73,7 +74,10 @@ function fault(draft: Draft) {
       type: actionTypes.SOURCE_ACCOUNT_SELECTED,
       payload: source && { currency: source[0], availableBalance: source[1] },
     },
-    { type: actionTypes.DESTINATION_ACCOUNT_SELECTED, payload: { currency: destination } },
+    {
+      type: actionTypes.DESTINATION_ACCOUNT_SELECTED,
+      payload: typeof destination === 'string' ? { currency: destination } : destination,
+    },
     { type: actionTypes.DESTINATION_TYPE_SELECTED, payload: type },
     { type: actionTypes.TRANSFER_CURRENCY_SELECTED, payload: currency },
     { type: actionTypes.TRANSFER_AMOUNT_SELECTED, payload: amount },
@@ -111,7 +115,7 @@ test.each<[string, Draft, unknown]>([
     overBalance,
   ],
   ['two foreign currencies', { source: foreign, destination: 'GBP', amount: 500 }, mismatch],
-  ['dollars to another bank', { source: foreign, type: 'EXTERNAL' }, otherBank],
+  ['dollars to another bank', { source: foreign, destination: landlord }, otherBank],
   ['an unknown currency', { source: home, destination: '' }, unknownCurrency],
   ['no source yet', { destination: 'GBP' }, undefined],
 ])('transfer: %s', (_, draft, expected) => expect(fault(draft)).toEqual(expected));

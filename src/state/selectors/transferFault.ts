@@ -1,11 +1,13 @@
 import { sceneNames } from '@/routing/sceneNames';
-import { destinationType, transactionTypes } from '@/shared/constants';
+import { transactionTypes } from '@/shared/constants';
 import { homeCurrency } from '@/shared/money/currencies';
 import { canBeExchanged, fromHomeCurrency, toHomeCurrency } from '@/shared/money/exchange';
 import { sumMoney } from '@/shared/money/money';
 import { isOverBalance } from '@/shared/products/accounts';
 import { currencyOf, isAtOtherBank } from '@/shared/products/transfers';
+import type { BankAccount } from '@/shared/types/accounts';
 import type { FxRate } from '@/shared/types/tools';
+import type { TransferDestination } from '@/shared/types/transfers';
 import type { AppState } from '../rootReducer';
 import { includeFee, selectTransferSource } from './transfer';
 
@@ -26,14 +28,20 @@ export function selectTransferFault(
   return selectDestinationFault(state) ?? (isAmountAsked ? selectAmountFault(state) : undefined);
 }
 
+export const selectDestinationFault = ({ transfer }: AppState): string | undefined =>
+  destinationFault(transfer.sourceAccount, transfer.destinationAccount);
+
 /** Foreign money goes only to accounts of this bank, in its own currency or in Jamaican dollars. */
-export function selectDestinationFault({ transfer }: AppState): string | undefined {
-  const { sourceAccount: source, destinationAccount: destination } = transfer;
+export function destinationFault(
+  source: BankAccount | null,
+  destination: TransferDestination | null,
+): string | undefined {
   if (!source || !destination) return undefined;
-  if (!isAtOtherBank(destination) && !currencyOf(destination)) return currencyUnknown;
-  if (source.currency === homeCurrency) return undefined;
-  if (transfer.destinationType === destinationType.EXTERNAL) return otherBankMismatch;
-  const currency = currencyOf(destination) || source.currency;
+  if (isAtOtherBank(destination)) {
+    return source.currency === homeCurrency ? undefined : otherBankMismatch;
+  }
+  const currency = currencyOf(destination);
+  if (!currency) return currencyUnknown;
   return canBeExchanged(source.currency, currency) ? undefined : currencyMismatch;
 }
 

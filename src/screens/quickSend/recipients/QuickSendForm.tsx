@@ -26,7 +26,7 @@ import type { Beneficiary } from '@/shared/types/transfers';
 import { selectDestinationAccount, selectRemarks } from '@/state/actions/transfers/transfer';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { quickActions } from '../quickActions';
-import { remarkProblems, selectRecipient } from './draft';
+import { remarkProblems, selectRecipient, selectRecipientProblem } from './draft';
 
 export type Search = { readonly query: string; readonly isSearching: boolean };
 
@@ -40,16 +40,17 @@ type Props = SearchProps & { readonly quickAction: QuickAction };
 /** How much, who, and what for. During a search only its field stays. */
 export function QuickSendForm({ quickAction, search, onSearch }: Props) {
   const { verb, preposition } = quickActions[quickAction];
-  const sum = useAppSelector(({ transfer }) =>
-    formatSum(transfer.transferCurrency, transfer.amount),
-  );
+  const { amount, transferCurrency } = useAppSelector(state => state.transfer);
   const recipient = useAppSelector(selectRecipient);
+  const recipientProblem = useAppSelector(state => selectRecipientProblem(state, quickAction));
 
   return (
     <View style={styles.form}>
-      {!search.isSearching && (
+      {!search.isSearching && amount > 0 && (
         <Row label={verb}>
-          <ShapeLabel style={text.title.tertiary.dark}>{sum}</ShapeLabel>
+          <ShapeLabel style={text.title.tertiary.dark}>
+            {formatSum(transferCurrency, amount)}
+          </ShapeLabel>
         </Row>
       )}
       <Row label={preposition}>
@@ -58,6 +59,7 @@ export function QuickSendForm({ quickAction, search, onSearch }: Props) {
         ) : (
           <SearchField label={preposition} search={search} onSearch={onSearch} />
         )}
+        <Problems told={recipientProblem ? [recipientProblem] : []} />
       </Row>
       {!search.isSearching && (
         <Row label="For">
@@ -136,9 +138,6 @@ function ChosenRecipient({ recipient }: { readonly recipient: Beneficiary }) {
 function RemarkField() {
   const dispatch = useAppDispatch();
   const remarks = useAppSelector(state => state.transfer.remarks);
-  const problems = remarkProblems(remarks);
-  const spoken = problems.join(' ');
-  useEffect(() => announce(spoken), [spoken]);
 
   return (
     <>
@@ -151,14 +150,22 @@ function RemarkField() {
           onChangeText={typed => dispatch(selectRemarks(typed))}
         />
       </FieldFrame>
-      <View {...liveRegion}>
-        {problems.map(problem => (
-          <Text key={problem} style={styles.problem}>
-            {problem}
-          </Text>
-        ))}
-      </View>
+      <Problems told={remarkProblems(remarks)} />
     </>
+  );
+}
+
+function Problems({ told }: { readonly told: readonly string[] }) {
+  const spoken = told.join(' ');
+  useEffect(() => announce(spoken), [spoken]);
+  return (
+    <View {...liveRegion}>
+      {told.map(problem => (
+        <Text key={problem} style={styles.problem}>
+          {problem}
+        </Text>
+      ))}
+    </View>
   );
 }
 

@@ -2,6 +2,7 @@ import { PopupSnackbar } from '@/shared/overlays';
 import { currenciesBetween, nicknameOf } from '@/shared/products/transfers';
 import type { Beneficiary } from '@/shared/types/transfers';
 import { selectDestinationAccount, selectTransferSum } from '@/state/actions/transfers/transfer';
+import { destinationFault } from '@/state/selectors/transferFault';
 import type { Thunk } from '@/state/thunk';
 import { goToKeypad } from './goToKeypad';
 
@@ -12,6 +13,9 @@ export const chooseRecipient =
     const { amount, transferCurrency } = getState().transfer;
     const { quickSendAccount: source } = getState().quickSend;
     dispatch(selectDestinationAccount(recipient));
+    // The form says why no sum can go to them.
+    if (destinationFault(source, recipient)) return;
+
     const isInReach = source && currenciesBetween(source, recipient).includes(transferCurrency);
     if (amount > 0 && isInReach) return;
 

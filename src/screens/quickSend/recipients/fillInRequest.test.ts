@@ -7,9 +7,10 @@ import { requestedTransfer } from '@/shared/products/moneyRequests';
 import { storeQuickSend } from '@/shared/storage/quickSendStore';
 import type { Beneficiary } from '@/shared/types/transfers';
 import { updateQuickSendBeneficiaries } from '@/state/actions/beneficiaries/quickSendCopy';
+import { selectTransferSum } from '@/state/actions/transfers/transfer';
 import { actionTypes } from '@/state/actionTypes';
 import { createAppStore } from '@/state/store';
-import { selectDraft, selectRecipient } from './draft';
+import { selectDraft, selectRecipient, selectRecipientProblem } from './draft';
 import { fillInRequest } from './fillInRequest';
 import { submitQuickAction } from './submitQuickAction';
 
@@ -34,7 +35,8 @@ async function answerRequest(amount: string, own: string, requesters: string) {
   scenes.detach();
 
   expect(selectRecipient(getState())).toEqual(may);
-  return { dispatch, draft: selectDraft(getState(), 'QUICK_SEND'), scene: scenes.names().at(-1) };
+  const draft = selectDraft(getState(), 'QUICK_SEND');
+  return { dispatch, getState, draft, scene: scenes.names().at(-1) };
 }
 
 test.each([
@@ -71,12 +73,27 @@ test('a requester is looked for again once the beneficiaries can be loaded', asy
 });
 
 test.each([
-  ['between two foreign currencies', '20', 'USD', 'EUR'],
-  ['in an unknown currency', '20', 'JMD', ''],
-  ['for less than a cent', '0.004', 'JMD', 'JMD'],
-  ['without a readable amount', 'some', 'JMD', 'JMD'],
-])('a request %s leads to the keypad', async (_, amount, own, requesters) => {
-  const { draft, scene } = await answerRequest(amount, own, requesters);
+  ['USD', 'EUR', 'currencies must match'],
+  ['JMD', '', 'currency is unknown'],
+])(
+  'nothing goes from %s to "%s", whatever the sum, and the form says why',
+  async (own, asked, why) => {
+    const { dispatch, getState, scene } = await answerRequest('20', own, asked);
+    expect(scene).toBe(form);
+    expect(getState().transfer.amount).toBe(0);
+
+    dispatch(selectTransferSum(5, own));
+    expect(selectDraft(getState(), 'QUICK_SEND')).toBeUndefined();
+    expect(selectRecipientProblem(getState(), 'QUICK_SEND')).toContain(why);
+    expect(selectDraft(getState(), 'QUICK_REQUEST')).toMatchObject({ amount: 5, currency: own });
+  },
+);
+
+test.each([
+  ['for less than a cent', '0.004'],
+  ['without a readable amount', 'some'],
+])('a request %s leads to the keypad', async (_, amount) => {
+  const { draft, scene } = await answerRequest(amount, 'JMD', 'JMD');
   expect(draft).toBeUndefined();
   expect(scene).toBe(keypad);
 });

@@ -1,5 +1,4 @@
 import { watchScene } from '@/routing/watchScene';
-import { canBeExchanged } from '@/shared/money/exchange';
 import { convertStringToFloat, roundToCents } from '@/shared/money/money';
 import { PopupModal } from '@/shared/overlays';
 import type { RequestedTransfer } from '@/shared/products/moneyRequests';
@@ -15,6 +14,7 @@ import {
   selectRemarks,
   selectTransferSum,
 } from '@/state/actions/transfers/transfer';
+import { destinationFault } from '@/state/selectors/transferFault';
 import type { Thunk } from '@/state/thunk';
 import { chooseRecipient } from './chooseRecipient';
 import { findBeneficiary } from './recipientLists';
@@ -61,10 +61,10 @@ export const fillInRequest =
 
 /** The money is asked into the requester's account, and so in its currency. */
 const fillInSum =
-  ({ transferAmount }: RequestedTransfer, { beneficiaryCurrency: currency }: Beneficiary): Thunk =>
+  ({ transferAmount }: RequestedTransfer, requester: Beneficiary): Thunk =>
   (dispatch, getState) => {
-    const { quickSendAccount: source } = getState().quickSend;
     const amount = roundToCents(convertStringToFloat(transferAmount) ?? 0);
-    if (!Number.isFinite(amount) || !source || !currency) return;
-    if (canBeExchanged(source.currency, currency)) dispatch(selectTransferSum(amount, currency));
+    const fault = destinationFault(getState().quickSend.quickSendAccount, requester);
+    if (!Number.isFinite(amount) || fault) return;
+    dispatch(selectTransferSum(amount, requester.beneficiaryCurrency));
   };
