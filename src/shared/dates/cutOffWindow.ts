@@ -45,6 +45,17 @@ export const isEarly = (now: DateValue, windows: TransferWindows, method: OtherB
 
 type BusinessDays = { readonly isBusinessDate: boolean | null; readonly nextBusinessDate: string };
 
+/** What the bank told of a day, as it stands now: midnight may have passed, or a whole weekend. */
+export function businessDaysBy(
+  now: DateValue,
+  told: BusinessDays & { readonly day: string },
+): BusinessDays {
+  const today = now.startOf('day');
+  const next = readDay(told.nextBusinessDate);
+  if (!readDay(told.day).isBefore(today)) return told;
+  return { ...told, isBusinessDate: next.isBefore(today) ? null : !next.isAfter(today) };
+}
+
 /** The day on which another bank gets the money; today until the bank has told its next working day. */
 export function processingDay(
   now: DateValue,

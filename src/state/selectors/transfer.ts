@@ -1,6 +1,6 @@
 import { destinationType as types } from '@/shared/constants';
 import { bankNow } from '@/shared/dates/bankTime';
-import { processingDay } from '@/shared/dates/cutOffWindow';
+import { businessDaysBy, processingDay } from '@/shared/dates/cutOffWindow';
 import { type DateValue, dateTimeFormats } from '@/shared/dates/dates';
 import { getDestinationId, isOtherBank } from '@/shared/products/transfers';
 import type { BankAccount } from '@/shared/types/accounts';
@@ -23,12 +23,15 @@ export function includeFee(state: AppState): number {
   return destinationType === types.EXTERNAL_RTGS ? rtgs.fee : ach.fee;
 }
 
+export const selectBusinessDays = ({ businessDate }: AppState) =>
+  businessDaysBy(bankNow(), businessDate);
+
 /** The day that the form shows, the customer confirms and the bank is told. */
 export function selectTransferDay(state: AppState): DateValue {
   const { destinationType } = state.transfer;
   const now = bankNow();
   return isOtherBank(destinationType)
-    ? processingDay(now, destinationType, selectTransferTerms(state), state.businessDate)
+    ? processingDay(now, destinationType, selectTransferTerms(state), selectBusinessDays(state))
     : now;
 }
 

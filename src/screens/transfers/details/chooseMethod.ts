@@ -6,6 +6,7 @@ import type { OtherBankMethod } from '@/shared/types/transfers';
 import { requireFeature } from '@/state/actions/configuration/features';
 import { selectDestinationType } from '@/state/actions/transfers/transfer';
 import { selectTransferTerms } from '@/state/selectors/features';
+import { selectBusinessDays } from '@/state/selectors/transfer';
 import type { Thunk } from '@/state/thunk';
 import { methodDialog } from './methodDialog';
 
@@ -23,7 +24,7 @@ export const chooseMethod =
     if (method === 'ACH' && !takesAch) return PopupModal.show('ACHNotAllowedModal');
 
     const { isChosen, dialog } = methodDialog(method, {
-      ...state.businessDate,
+      ...selectBusinessDays(state),
       now: bankNow(),
       terms: selectTransferTerms(state),
     });

@@ -31,6 +31,7 @@ export const makeAnotherTransfer = creator(actionTypes.MAKE_ANOTHER_TRANSFER);
 export const cancelTransfer = creator(actionTypes.TRANSFER_CANCELLED);
 
 /** Asks whether the bank works on a day (yyyy-MM-dd), and on which day it does next. */
-export const getNextBusinessDate = request(actionTypes.GetNextBusinessDate, (api, day: string) =>
-  api.getNextBusinessDate(day),
+export const getNextBusinessDate = request(
+  actionTypes.GetNextBusinessDate,
+  async (api, day: string) => ({ ...(await api.getNextBusinessDate(day)), day }),
 );
