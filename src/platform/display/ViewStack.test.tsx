@@ -5,7 +5,7 @@ import * as browser from './ViewStack';
 
 const phone = jest.requireActual<typeof browser>('./ViewStack?phone');
 
-function start({ ViewStack }: typeof browser) {
+function start({ ViewStack }: typeof browser, onMoved = () => {}) {
   const views = ['home', 'account', 'card'].map(name => ({
     name,
     isSwipedAway: false,
@@ -16,32 +16,45 @@ function start({ ViewStack }: typeof browser) {
     stacks.push(stack);
     return () => {};
   };
-  render(<ViewStack views={views} onReady={onReady} onMoved={() => {}} takesPress={() => true} />);
+  render(<ViewStack views={views} onReady={onReady} onMoved={onMoved} takesPress={() => true} />);
   return (move: (stack: Stack) => void) => {
     for (const stack of stacks) act(() => move(stack));
     return stacks.flatMap(stack => stack.routes().map(route => route.name));
   };
 }
 
-test.each([
+const twins = [
   ['phone', phone],
   ['browser', browser],
-])('on the %s every move counts at once, and a name without a view moves nothing', (_, twin) => {
-  // The phone's stack tells developers of such a name.
-  jest.spyOn(console, 'error').mockImplementation();
-  const move = start(twin);
-  expect(
-    move(stack => {
-      stack.push('account');
-      stack.push('card');
-      stack.push('nowhere');
-      stack.pop(1);
-    }),
-  ).toEqual(['home', 'account']);
-  expect(move(stack => stack.replace('nowhere'))).toEqual(['home', 'account']);
-  expect(move(stack => stack.replace('card'))).toEqual(['home', 'card']);
-  expect(move(stack => stack.reset('nowhere'))).toEqual(['home', 'card']);
-  expect(move(stack => stack.reset('home'))).toEqual(['home']);
+] as const;
+
+test.each(twins)(
+  'on the %s every move counts at once, and a name without a view moves nothing',
+  (_, twin) => {
+    // The phone's stack tells developers of such a name.
+    jest.spyOn(console, 'error').mockImplementation();
+    const move = start(twin);
+    expect(
+      move(stack => {
+        stack.push('account');
+        stack.push('card');
+        stack.push('nowhere');
+        stack.pop(1);
+      }),
+    ).toEqual(['home', 'account']);
+    expect(move(stack => stack.replace('nowhere'))).toEqual(['home', 'account']);
+    expect(move(stack => stack.replace('card'))).toEqual(['home', 'card']);
+    expect(move(stack => stack.reset('nowhere'))).toEqual(['home', 'card']);
+    expect(move(stack => stack.reset('home'))).toEqual(['home']);
+  },
+);
+
+test.each(twins)('on the %s a move is told once it can be seen', (_, twin) => {
+  const onMoved = jest.fn(() => void screen.getByText('account'));
+  const move = start(twin, onMoved);
+  expect(onMoved).not.toHaveBeenCalled();
+  move(stack => stack.push('account'));
+  expect(onMoved).toHaveBeenCalledTimes(1);
 });
 
 test('the second of two quick presses does not reach the view that is being covered', () => {

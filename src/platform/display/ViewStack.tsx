@@ -36,6 +36,7 @@ export interface ViewStackProps {
   views: readonly StackedView[];
   /** Is lent the stack's moves, and answers with how to take them back. */
   onReady(stack: Stack): () => void;
+  /** Is told of a move once it is drawn, however long a slow phone takes for that. */
   onMoved(): void;
   /** Asked at each press, which else does nothing. */
   takesPress(): boolean;

@@ -1,4 +1,4 @@
-import { type CSSProperties, useEffect, useState, useSyncExternalStore } from 'react';
+import { type CSSProperties, useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { FocusRegion } from '../keyboard/FocusRegion.web';
 import type { Stack, ViewStackProps } from './ViewStack';
 
@@ -48,10 +48,15 @@ function openViews(first: string) {
 export function ViewStack({ views, onReady, onMoved, takesPress }: ViewStackProps) {
   const [{ stack, offer, read, listen }] = useState(() => openViews(views[0]?.name ?? ''));
   const opened = useSyncExternalStore(listen, read);
+  const drawn = useRef(opened);
 
   useEffect(() => offer(views), [offer, views]);
   useEffect(() => onReady(stack), [onReady, stack]);
-  useEffect(() => listen(onMoved), [onMoved, listen]);
+  useEffect(() => {
+    if (drawn.current === opened) return;
+    drawn.current = opened;
+    onMoved();
+  }, [opened, onMoved]);
 
   return (
     <>
