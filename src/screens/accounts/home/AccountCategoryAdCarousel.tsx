@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Pager } from '@/components/pager/Pager';
 import { useDimensions } from '@/platform/display/dimensions';
 import { color, PAGE_MARGIN } from '@/shared/theme/theme';
-import { AdCard } from './AdCard';
+import { AdCard, widestAd } from './AdCard';
 import type { Ad } from './ads';
 
 type Props = {
@@ -12,9 +12,12 @@ type Props = {
   readonly openings?: number;
 };
 
-/** Ads side by side, one in view. */
+const cardMargin = 15;
+
+/** Ads side by side; the one in the middle counts. */
 export function AccountCategoryAdCarousel({ items, openings }: Props) {
   const width = useDimensions().width - 2 * PAGE_MARGIN;
+  const pageWidth = Math.min(width, widestAd + 2 * cardMargin);
   const [activeSlideIndex, setActiveSlideIndex] = useState(0);
   const [knownOpenings, setKnownOpenings] = useState(openings);
 
@@ -28,10 +31,11 @@ export function AccountCategoryAdCarousel({ items, openings }: Props) {
       <Pager
         pageName="Offer"
         width={width}
+        pageWidth={pageWidth}
         index={activeSlideIndex}
         onIndexChange={setActiveSlideIndex}
         dotColor={items[activeSlideIndex]?.theme === 'light' ? color.light : color.dark}
-        dotsStyle={styles.dots}
+        dotsStyle={[styles.dots, { right: (width - pageWidth) / 2 + 25 }]}
       >
         {items.map(ad => (
           <View key={ad.label} style={styles.slide}>
@@ -45,11 +49,10 @@ export function AccountCategoryAdCarousel({ items, openings }: Props) {
 
 const styles = StyleSheet.create({
   // It reaches to the edges of the category's body, or it would cut off the shadows of its cards.
-  carousel: { marginTop: -10, marginHorizontal: -15 },
-  slide: { paddingTop: 10, paddingHorizontal: 15 },
+  carousel: { marginTop: -10, marginHorizontal: -cardMargin },
+  slide: { paddingTop: 10, paddingHorizontal: cardMargin },
   dots: {
     position: 'absolute',
-    right: 25,
     bottom: 23,
     borderRadius: 12,
     backgroundColor: 'rgba(0, 0, 0, 0.1)',

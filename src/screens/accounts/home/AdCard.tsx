@@ -7,6 +7,8 @@ import { useAppDispatch } from '@/state/hooks';
 import type { Ad } from './ads';
 
 const adHeight = getHeightPercentage(platformOS === 'android' ? 160 : 110);
+/** In a wider card the picture would lose its first and last words. */
+export const widestAd = 2.6 * adHeight;
 
 export function AdCard({ ad }: { readonly ad: Ad }) {
   const dispatch = useAppDispatch();
@@ -29,7 +31,15 @@ export function AdCard({ ad }: { readonly ad: Ad }) {
 }
 
 const styles = StyleSheet.create({
-  card: { height: adHeight, marginBottom: 15, borderRadius: CARD_BORDER_RADIUS, ...shadow },
+  card: {
+    ...shadow,
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: widestAd,
+    height: adHeight,
+    marginBottom: 15,
+    borderRadius: CARD_BORDER_RADIUS,
+  },
   // Lies over the picture, whose drawn signs and digits are no part of its name.
   button: { ...StyleSheet.absoluteFill, borderRadius: CARD_BORDER_RADIUS },
   pressed: { backgroundColor: color.light, opacity: 1 - ACTIVE_OPACITY },
