@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { useDialogForm } from '@/components/dialogs/useDialogForm';
@@ -7,7 +7,7 @@ import { biometricWords } from '@/shared/texts/biometricWords';
 import { getHeightPercentage } from '@/shared/theme/layout';
 import { color, text } from '@/shared/theme/theme';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { enableBiometricLogin } from './enableBiometricLogin';
+import { enableBiometricLogin, findUsername } from './enableBiometricLogin';
 
 /** Asks for the login password, with which biometric login is then switched on. */
 export function PasswordQuestion({ request }: { readonly request: string }) {
@@ -16,6 +16,9 @@ export function PasswordQuestion({ request }: { readonly request: string }) {
   const { title, picture } = useAppSelector(state => biometricWords(state.global.biometryType));
   const Picture = images[picture];
   const [password, setPassword] = useState('');
+  // Else another customer of the same phone would try their own password here, and lock this one out.
+  const [username, setUsername] = useState('');
+  useEffect(() => void findUsername().then(setUsername), []);
   const submit = useDialogForm({
     isComplete: password !== '',
     error,
@@ -26,6 +29,7 @@ export function PasswordQuestion({ request }: { readonly request: string }) {
     <View style={styles.question}>
       <Picture width={pictureSize} height={pictureSize} />
       <Text style={styles.request}>{`${request} to enable ${title} Login.`}</Text>
+      <Text style={styles.username}>{username || ' '}</Text>
       <View style={styles.field}>
         <FormTextField
           name="password"
@@ -48,5 +52,6 @@ const pictureSize = getHeightPercentage(60);
 const styles = StyleSheet.create({
   question: { alignItems: 'center', gap: getHeightPercentage(10) },
   request: { ...text.body.primary.dark, textAlign: 'center' },
+  username: { ...text.body.primary.dark, ...text.decoration.bold, textAlign: 'center' },
   field: { flexDirection: 'row', alignSelf: 'stretch' },
 });

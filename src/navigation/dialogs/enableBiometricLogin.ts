@@ -14,7 +14,7 @@ export const enableBiometricLogin =
   };
 
 /** In the settings that of the customer who is logged in, before a login the one kept for the sensor. */
-async function findUsername(): Promise<string> {
+export async function findUsername(): Promise<string> {
   if (router.getCurrentRoute() === sceneNames.SETTINGS) {
     return getValueFromToken('username').catch(() => '');
   }
