@@ -82,6 +82,8 @@ export async function readQuickSendUsername(): Promise<string | undefined> {
   return typeof username === 'string' ? username : undefined;
 }
 
+export const noteQuickSendOwner = (username: string) => secureStorage.set(ownerKey, username);
+
 export const forgetQuickSendOwner = () => secureStorage.remove(ownerKey);
 
 export async function storeQuickSend(
@@ -92,7 +94,7 @@ export async function storeQuickSend(
   const earlierOwner = await readQuickSendUsername();
   if (earlierOwner && !isSameUsername(earlierOwner, username)) await forgetQuickSend();
   await Promise.all([
-    secureStorage.set(ownerKey, username),
+    noteQuickSendOwner(username),
     storeDataToAsyncStorage('quickSendAccount', account),
     copyBeneficiaries(beneficiaries),
     setQuickSendDismissed(true),

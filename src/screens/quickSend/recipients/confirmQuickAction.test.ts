@@ -5,7 +5,12 @@ import { customer } from '@/mock/customer';
 import { developmentSettings } from '@/platform/developmentSettings';
 import { credentials } from '@/platform/storage/secureStorage';
 import { PopupModal } from '@/shared/overlays';
-import { readQuickSend, storeQuickSend } from '@/shared/storage/quickSendStore';
+import {
+  forgetQuickSendOwner,
+  readQuickSend,
+  readQuickSendUsername,
+  storeQuickSend,
+} from '@/shared/storage/quickSendStore';
 import { storeDataToAsyncStorage } from '@/shared/storage/storage';
 import { setBiometricLogin } from '@/state/actions/auth/biometricLogin';
 import { rememberUsername, saveUsername } from '@/state/actions/auth/username';
@@ -91,4 +96,12 @@ test.each([
   // Nobody waits for the password to be kept.
   await new Promise(resolve => setTimeout(resolve));
   expect(await credentials.read()).toEqual(keptAfter);
+});
+
+test('whose Quick Send it is, which an earlier app did not note, is learnt when it is used', async () => {
+  bank.answer('POST /api/login', newSession());
+  const dispatch = await openPhone(paul);
+  await forgetQuickSendOwner();
+  await dispatch(logInForQuickAction(draft, { credentials: typed, isBySensor: false }));
+  expect(await readQuickSendUsername()).toBe(typed.username);
 });

@@ -3,7 +3,7 @@ import type { Credentials } from '@/platform/storage/credentialStore';
 import { logEvent } from '@/shared/analytics/analytics';
 import { statusOf } from '@/shared/errors';
 import { PopupModal } from '@/shared/overlays';
-import { readQuickSendUsername } from '@/shared/storage/quickSendStore';
+import { noteQuickSendOwner, readQuickSendUsername } from '@/shared/storage/quickSendStore';
 import { getFinacleAccounts } from '@/state/actions/accounts/getAccounts';
 import { checkForUpdates } from '@/state/actions/configuration/checkForUpdates';
 import { requireFeature } from '@/state/actions/configuration/features';
@@ -78,6 +78,8 @@ export const logInForQuickAction =
       PopupModal.show(anotherCustomers);
       return false;
     }
+    // Earlier versions of the app didn't keep it.
+    void noteQuickSendOwner(credentials.username);
     if (!isBySensor) void dispatch(renewSensorPassword(credentials));
     return true;
   };
