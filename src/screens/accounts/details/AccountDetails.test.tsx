@@ -4,9 +4,11 @@ import { Provider } from 'react-redux';
 import { SceneParamsContext } from '@/navigation/sceneContext';
 import type { BankApi } from '@/networkRequests/BankApi';
 import { appFeatures } from '@/shared/appFeatures';
-import { PopupModal } from '@/shared/overlays';
+import { PopupModal, PopupSnackbar } from '@/shared/overlays';
+import { errorMessages } from '@/shared/texts/texts';
 import type { Account } from '@/shared/types/accounts';
 import { openAccount } from '@/state/actions/accounts/openAccount';
+import { getErrors } from '@/state/selectors/errors';
 import { createAppStore } from '@/state/store';
 import { AccountDetails } from './AccountDetails';
 
@@ -16,6 +18,7 @@ const mockBank = {
   getLoanAccount: jest.fn(),
   getDebitCardStatus: jest.fn(),
   changeDebitCardStatus: jest.fn(),
+  toggleCreditCardStatus: jest.fn(),
   getBillPayees: jest.fn(async () => []),
 } satisfies Partial<Record<keyof BankApi, unknown>>;
 jest.mock('@/state/actions/openApi', () => ({ openApi: async () => mockBank }));
@@ -112,6 +115,23 @@ test.each([
 
   expect(mockBank.changeDebitCardStatus).toHaveBeenLastCalledWith(asked);
   screen.getByText(after);
+});
+
+test.each([
+  [undefined, 'Your credit card has been successfully blocked!'],
+  [{ status: 500 }, errorMessages.serverError],
+])('the blocking of a credit card, refused with %j, tells only: %s', async (refusal, message) => {
+  const dialogs = jest.spyOn(PopupModal, 'show');
+  const bars = jest.spyOn(PopupSnackbar, 'show').mockClear();
+  mockBank.getCreditCardDetails.mockResolvedValue({ status: 'A', transactions: [] });
+  if (refusal) mockBank.toggleCreditCardStatus.mockRejectedValueOnce(refusal);
+  const { getState } = await open(card, appFeatures.blockCreditCard);
+  await press('TAP TO BLOCK');
+  const [, answers] = dialogs.mock.lastCall ?? [];
+  await act(async () => answers?.yesButtonAction?.({}));
+
+  const told = [...bars.mock.calls.map(([text]) => text), getErrors(getState())?.message];
+  expect(told.filter(Boolean)).toEqual([message]);
 });
 
 test('a card is offered as a new payee only once the bank has said that it is none', async () => {

@@ -1,5 +1,5 @@
 import { openScenes } from '@tests/openScenes';
-import { featuresOn } from '@tests/samples';
+import { beneficiary, featuresOn } from '@tests/samples';
 import { beneficiaries, otherBeneficiaries } from '@/mock/transfers/beneficiaries';
 import { participatingBanks } from '@/mock/transfers/participatingBanks';
 import { sceneNames } from '@/routing/sceneNames';
@@ -63,6 +63,21 @@ test.each([
   const changes = expect.objectContaining({ beneficiaryId: landlord.beneficiaryId, bankRefNo });
   expect(mockBank.editOtherBankBeneficiary.mock.calls).toEqual(Array(sent).fill([changes]));
   expect(bars.mock.calls.at(-1)?.[0] ?? getErrors(getState())?.message).toContain(told);
+});
+
+test.each([
+  [undefined, 'Your beneficiary has been deleted!'],
+  [{ status: 500 }, errorMessages.serverError],
+])('a deletion refused with %j tells only: %s', async (refusal, message) => {
+  jest.spyOn(PopupModal, 'confirm').mockResolvedValue(true);
+  const bars = jest.spyOn(PopupSnackbar, 'show');
+  if (refusal) mockBank.deleteBeneficiary.mockRejectedValueOnce(refusal);
+  const { dispatch, getState } = createAppStore();
+  dispatch(featuresOn('deleteBeneficiaries'));
+
+  await dispatch(onDeleteBeneficiary(beneficiary(7, 'Keisha')));
+  const told = [...bars.mock.calls.map(([text]) => text), getErrors(getState())?.message];
+  expect(told.filter(Boolean)).toEqual([message]);
 });
 
 test.each([
