@@ -16,7 +16,7 @@ import {
 const mockAnswer = jest.fn();
 jest.mock('../openApi', () => ({
   openApi: async () =>
-    new Proxy({}, { get: (_, name) => (name === 'then' ? undefined : mockAnswer) }),
+    new Proxy({}, { get: (_, name) => (name === 'then' ? undefined : () => mockAnswer(name)) }),
 }));
 
 beforeEach(() => {
@@ -30,7 +30,7 @@ function arrange(scene: typeof settings | typeof home, bank: 'agrees' | 'refuses
   jest.spyOn(router, 'getCurrentRoute').mockReturnValue(scene);
   const store = createAppStore();
   const loaderAtCalls: boolean[] = [];
-  mockAnswer.mockImplementation(async () => {
+  mockAnswer.mockReset().mockImplementation(async () => {
     loaderAtCalls.push(store.getState().global.isFetching);
     if (bank === 'refuses') throw { status: '500' };
     return {};
@@ -39,13 +39,13 @@ function arrange(scene: typeof settings | typeof home, bank: 'agrees' | 'refuses
 }
 
 describe.each([
-  ['subscribing', subscribeToPushNotifications(), false],
-  ['unsubscribing', unsubscribeFromPushNotifications(), true],
-  ['registering', registerDevice(phone), false],
-  ['removing', deregisterDevice('token'), false],
-  ['enabling', enableDevice('token'), false],
-  ['disabling', disableDevice('token'), false],
-])('%s', (_, action, blocksElsewhere) => {
+  ['subscribeToPushNotifications', subscribeToPushNotifications(), false],
+  ['unsubscribeFromPushNotifications', unsubscribeFromPushNotifications(), true],
+  ['registerDevice', registerDevice(phone), false],
+  ['deregisterDevice', deregisterDevice('token'), false],
+  ['enableDevice', enableDevice('token'), false],
+  ['disableDevice', disableDevice('token'), false],
+])('%s', (operation, action, blocksElsewhere) => {
   test.each([
     [settings, 'agrees', [true, true]],
     [settings, 'refuses', [true]],
@@ -53,6 +53,7 @@ describe.each([
   ] as const)('on %s ends its own loader when the bank %s', async (scene, bank, loaders) => {
     const { store, loaderAtCalls } = arrange(scene, bank);
     await store.dispatch(action);
+    expect(mockAnswer.mock.calls[0]).toEqual([operation]);
     expect(loaderAtCalls).toEqual(loaders);
     expect(store.getState().global.isFetching).toBe(false);
   });

@@ -10,9 +10,9 @@ const mockAnswer = jest.fn();
 const mockPayees = jest.fn(async () => []);
 jest.mock('../openApi', () => ({
   openApi: async () => ({
-    addBillPayee: mockAnswer,
-    updatePayee: mockAnswer,
-    deletePayee: mockAnswer,
+    addBillPayee: (payee: unknown) => mockAnswer('adding', payee),
+    updatePayee: (payee: unknown) => mockAnswer('updating', payee),
+    deletePayee: (payeeId: unknown) => mockAnswer('deleting', payeeId),
     getBillPayees: mockPayees,
   }),
 }));
@@ -52,6 +52,7 @@ test.each([
   const { ok } = await dispatch(changes[change]);
 
   expect(ok).toBe(!refusal);
+  expect(change).toContain(mockAnswer.mock.lastCall?.[0]);
   const messages = [...show.mock.calls.map(([text]) => text), getErrors(getState())?.message];
   expect(messages.filter(Boolean)).toEqual(told);
 });
@@ -74,5 +75,5 @@ test('a challenged deletion goes out again for the same payee, once a code was g
   const { ok } = await createAppStore().dispatch(deletePayee(7));
 
   expect(ok).toBe(true);
-  expect(mockAnswer.mock.calls).toEqual([[7], [7]]);
+  expect(mockAnswer.mock.calls).toEqual(Array(2).fill(['deleting', 7]));
 });

@@ -11,9 +11,9 @@ import {
 const mockAnswer = jest.fn();
 jest.mock('../openApi', () => ({
   openApi: async () => ({
-    addRecurringBillPayment: mockAnswer,
-    editRecurringBillPayment: mockAnswer,
-    cancelRecurringBillPayment: mockAnswer,
+    addRecurringBillPayment: () => mockAnswer('add'),
+    editRecurringBillPayment: () => mockAnswer('edit'),
+    cancelRecurringBillPayment: () => mockAnswer('cancel'),
   }),
 }));
 
@@ -45,6 +45,7 @@ test.each<[keyof typeof changes, unknown, string]>([
   mockAnswer.mockRejectedValue(error);
 
   expect(await dispatch(changes[change])).toBe(false);
+  expect(mockAnswer.mock.lastCall).toEqual([change]);
   expect([
     ...bars.mock.calls.map(([text]) => text),
     ...dialogs.mock.calls.map(([dialog]) => typeof dialog === 'object' && dialog.body),
