@@ -1,4 +1,4 @@
-import { platformOS } from '@/platform/platformOS';
+import * as platform from '@/platform/platformOS';
 import { actionTypes } from '../actionTypes';
 import { rootReducer } from '../rootReducer';
 import {
@@ -10,15 +10,20 @@ import {
 
 const started = rootReducer(undefined, { type: '@@INIT' });
 
-test('a feature is off until the bank switches it on for this system', () => {
+test.each(['ios', 'android'] as const)('a feature is off until it is on for %s', system => {
+  jest.replaceProperty(platform, 'platformOS', system);
   const isAvailable = (toggles: unknown) =>
     selectIsFeatureAvailable(
       rootReducer(started, { type: actionTypes.GET_TOGGLED_FEATURES_SUCCESS, payload: toggles }),
       'transfers',
     );
   expect(selectIsFeatureAvailable(started, 'transfers')).toBe(false);
-  expect(isAvailable([{ featureName: 'transfers', [platformOS]: true }])).toBe(true);
-  expect(isAvailable([{ featureName: 'transfers', other: true }])).toBe(false);
+  expect(isAvailable([{ featureName: 'transfers', [system]: true }])).toBe(true);
+  expect(
+    isAvailable([
+      { featureName: 'transfers', ios: system !== 'ios', android: system !== 'android' },
+    ]),
+  ).toBe(false);
 });
 
 test('what the bank leaves out of its details stays as the app knows it', () => {

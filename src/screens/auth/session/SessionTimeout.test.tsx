@@ -55,14 +55,16 @@ test('an idle customer is asked a minute before the end, and logged out at the e
   expect(isAsked()).toBe(false);
 });
 
-test('a customer who uses the app goes on without being asked', async () => {
+test('a customer who uses the app goes on without being asked, until they stop', async () => {
   store.dispatch(setRequestMadeStatus(true));
   await pass(3.5 * minute);
   expect(extend).toHaveBeenCalledTimes(1);
   act(() => door.reset(lifetime));
   await pass(4 * minute - 1);
   expect(isAsked()).toBe(false);
-  expect(isLoggedOut()).toBe(false);
+  await pass(minute + 1);
+  expect(isLoggedOut()).toBe(true);
+  expect(extend).toHaveBeenCalledTimes(1);
 });
 
 test('a session that ended while the phone slept is over as soon as the app is back', () => {

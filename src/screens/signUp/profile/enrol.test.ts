@@ -1,4 +1,5 @@
 import { openScenes } from '@tests/openScenes';
+import { analyticsService } from '@/platform/services/analyticsService';
 import { sceneNames } from '@/routing/sceneNames';
 import { env } from '@/shared/environment';
 import { TimeoutError } from '@/shared/errors';
@@ -74,8 +75,10 @@ test('no entry reaches the store', async () => {
   expect(JSON.stringify(states)).not.toMatch(/"5518"|"7391"|104582396|Sunshine/);
 });
 
-test('a PIN that cannot be encrypted is not sent', async () => {
+test('a PIN that cannot be encrypted is neither sent nor logged', async () => {
+  const log = jest.spyOn(analyticsService, 'logEvent');
   jest.replaceProperty(env, 'PIN_VERIFICATION_PUBLIC_KEY', 'no key');
   expect(await createAppStore().dispatch(enrol(application))).toBeUndefined();
   expect(callsMade()).toEqual([]);
+  expect(JSON.stringify(log.mock.calls)).not.toContain(application.pin);
 });
