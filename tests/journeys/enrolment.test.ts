@@ -8,11 +8,11 @@ const serialNumber = '209339324';
 const conflict = { status: 409, body: { status: 409 } };
 
 /**
- * Plays the bank for one new customer. It does all that it is asked, and each thing once; but of one
- * answer, counted from zero, only the beginning arrives.
+ * Plays the bank for one new customer. It does all that it is asked, and each thing once; but of the
+ * first answer to each of these calls only the beginning arrives.
  */
-function serveNewCustomer(bank: Bank, lostAnswer?: number) {
-  const calls: string[] = [];
+function serveNewCustomer(bank: Bank, calls: readonly string[]) {
+  const unheard = new Set(calls);
   const done: string[] = [];
   const once = (deed: string) => () => {
     if (done.includes(deed)) return conflict;
@@ -39,10 +39,10 @@ function serveNewCustomer(bank: Bank, lostAnswer?: number) {
   for (const [call, answer] of Object.entries(answers)) {
     bank.answer(call, () => {
       const whole = answer();
-      return calls.push(call) - 1 === lostAnswer ? { text: '{' } : whole;
+      return unheard.delete(call) ? { text: '{' } : whole;
     });
   }
-  return { calls, done };
+  return { unheard, done };
 }
 
 /** Presses, and again for as long as that brings an error, until the customer gets on. */
@@ -78,24 +78,34 @@ async function enrol(app: App, username: string) {
   await insist(app, 'FINISH SETUP', "You're All Set!");
 }
 
+/** Each call of the enrolment once, and of each step one at most: no step knows how the one before went. */
+const roads = [
+  [
+    'POST /api/user/verify-card',
+    'POST /api/user/create',
+    'GET /api/rsa/user/assign/request-token',
+    'GET /api/rsa/user/token/info',
+  ],
+  ['POST /api/user/check', 'POST /api/login', 'POST /api/rsa/user/assign/hard'],
+  ['GET /api/rsa/user/setup'],
+];
+
 bankJourney(
   'a new customer gets to a token and a login, whichever answer is lost on the way',
   async ({ app, bank }) => {
-    async function takeTheRoad(username: string, lostAnswer?: number) {
-      const { calls, done } = serveNewCustomer(bank, lostAnswer);
+    for (const [index, calls] of roads.entries()) {
+      const { unheard, done } = serveNewCustomer(bank, calls);
+      const username = `janebrown${index}`;
       await enrol(app, username);
+      expect([...unheard]).toEqual([]);
       expect(done).toEqual(['profile', 'token profile', 'order', 'token']);
-      const number = calls.length;
+
       await app.press('NEXT');
       await app.sees('Keep your hard token safe!');
       await app.press('LOGIN');
       await app.pressLogin({ username, password: chosenPassword });
       await app.sees('Accept');
       await app.page.reload();
-      return number;
     }
-
-    const number = await takeTheRoad('janebrown');
-    for (let lost = 0; lost < number; lost += 1) await takeTheRoad(`janebrown${lost}`, lost);
   },
 );
