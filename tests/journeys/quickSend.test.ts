@@ -248,10 +248,9 @@ bankJourney(
     await openMessage(app, moneyRequest('064330815'));
     await app.sees('JMD 1,500.50', 'Keisha | •••0815');
     await app.goBack();
-    await app.sees('Step 1 of 2');
 
     bank.answer('POST /api/login', newSession({ crmId: 'another' }));
-    await app.press('7', 'Send');
+    await app.press('Quick Send', '7', 'Send');
     await app.choose('Andre');
     await app.press('Send');
     await verify(app);

@@ -15,28 +15,15 @@ const {
 } = sceneNames;
 
 test.each([
-  [[login], [login, form]],
-  [
-    [login, keypad],
-    [login, keypad, form],
-  ],
-  [
-    [login, keypad, form],
-    [login, keypad, form],
-  ],
-  [
-    [login, form],
-    [login, form],
-  ],
-  [
-    [login, form, account, transfer],
-    [login, form],
-  ],
-])('a money request over %j leaves nothing below that shares its draft', async (open, left) => {
+  [[login]],
+  [[login, keypad]],
+  [[login, keypad, form]],
+  [[login, form, account, transfer]],
+])('a money request over %j leaves nothing below that shares its draft', async open => {
   await storeQuickSend('jane', savings, []);
   const request = readMoneyRequest({ senderAccountNumber: '1' });
   const scenes = openScenes(...open);
   if (request) await createAppStore().dispatch(openMoneyRequest(request));
-  expect(scenes.names()).toEqual(left);
+  expect(scenes.names()).toEqual([login, form]);
   scenes.detach();
 });

@@ -53,11 +53,9 @@ export const openMoneyRequest =
     dispatch(clearPushNotification());
     await dispatch(endLeftSession());
     logEvent('Quick_Send_Init_From_Push_Notif');
-    // Two such scenes would share one form, as would a transfer from an account that the first has shown.
-    router.popTo(sceneNames.QUICK_SEND_AMOUNT, sceneNames.QUICK_SEND_RECIPIENTS);
-    const isShowing = router.getCurrentRoute() === sceneNames.QUICK_SEND_RECIPIENTS;
-    const open = isShowing ? router.replace : router.push;
-    open(sceneNames.QUICK_SEND_RECIPIENTS, requestedTransfer(request));
+    // What the customer was sending would share its form, and could go to the requester by mistake.
+    router.popTo(sceneNames.LOGIN);
+    router.push(sceneNames.QUICK_SEND_RECIPIENTS, requestedTransfer(request));
   };
 
 const setUpOnLogin = (): Thunk<Promise<void>> => async (dispatch, getState) => {
