@@ -1,4 +1,3 @@
-import { StatusBar } from 'expo-status-bar';
 import type { ReactNode } from 'react';
 import {
   type LayoutChangeEvent,
@@ -10,14 +9,11 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { palette } from '@/shared/theme/palette';
 import { container, shadow } from '@/shared/theme/theme';
-import { useAppSelector } from '@/state/hooks';
 import { TriangleBackground } from './grounds/TriangleBackground';
 import { useHeaderHeight } from './useHeaderHeight';
 
 type Props = {
   readonly children: ReactNode;
-  /** "light" stands for a light screen, whose status bar has dark signs. */
-  readonly theme?: 'light' | 'dark';
   readonly style?: StyleProp<ViewStyle>;
   readonly horizontalPadding?: number;
   readonly onLayout?: (event: LayoutChangeEvent) => void;
@@ -30,7 +26,6 @@ type Props = {
 /** The root of every screen. */
 export function Container({
   children,
-  theme,
   style,
   horizontalPadding,
   onLayout,
@@ -38,8 +33,6 @@ export function Container({
   showHeaderArea = false,
   showHeaderAreaShadow = false,
 }: Props) {
-  const isMenuVisible = useAppSelector(state => state.global.isMenuVisible);
-
   // Keeps the last button clear of the phone's own controls.
   const paddingBottom = useSafeAreaInsets().bottom;
   const height = useHeaderHeight();
@@ -51,7 +44,6 @@ export function Container({
       onLayout={onLayout}
       style={[container, { paddingBottom, paddingHorizontal: horizontalPadding }, style]}
     >
-      <StatusBar style={isMenuVisible || theme === 'light' ? 'dark' : 'light'} />
       {showBackgroundGraphics && <TriangleBackground />}
       {showHeaderArea && (
         <View style={[styles.header, { height }, showHeaderAreaShadow && shadow]} />

@@ -6,7 +6,7 @@ import type { AppState } from '@/state/rootReducer';
 /** What a control of the header does. */
 export type SceneAction = (tools: Tools) => void;
 
-/** "light" draws white controls for the blue gradient, "dark" navy ones for light backgrounds. */
+/** "light" draws title, controls and status bar in white for a blue ground, "dark" in navy for a light one. */
 export type SceneTheme = 'light' | 'dark';
 
 /** One row of the scene table: everything that header, back key and analytics know of a scene. */

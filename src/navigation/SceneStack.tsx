@@ -1,3 +1,4 @@
+import { StatusBar } from 'expo-status-bar';
 import { StyleSheet, View } from 'react-native';
 import { doublePress } from '@/components/overlays/doublePress';
 import { ViewStack } from '@/platform/display/ViewStack';
@@ -27,6 +28,7 @@ export function SceneStack({ scenes }: Props) {
     draw: (params: object | undefined) => (
       <SceneParamsContext value={params}>
         <View style={[styles.scene, scene.theme !== 'dark' && styles.blue]}>
+          <StatusBar style={scene.theme === 'dark' ? 'dark' : 'light'} />
           <SceneBoundary scene={scene} />
         </View>
       </SceneParamsContext>

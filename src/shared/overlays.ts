@@ -171,7 +171,7 @@ export type MenuType = 'Login' | 'Main';
 /** The menu to open; null closes the one that is open. */
 export const menuEvents = channel<MenuType | null>();
 
-/** The full-screen menu. Whoever opens it also dispatches `setIsMenuVisible(true)`. */
+/** The full-screen menu. */
 export const Menu = {
   show({ menuType }: { readonly menuType: MenuType }) {
     menuEvents.send(menuType);

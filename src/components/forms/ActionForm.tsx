@@ -3,8 +3,7 @@ import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 're
 import { PAGE_MARGIN } from '@/shared/theme/theme';
 import { NextPageButton } from '../buttons/NextPageButton';
 import type { PressHandler } from '../buttons/useSinglePress';
-import { Container } from '../Container';
-import { HeaderBand } from '../grounds/HeaderBand';
+import { Page } from '../Page';
 import { ChoiceField, type ChoiceFieldDescriptor } from './ChoiceField';
 import { DateField, type DateFieldDescriptor } from './DateField';
 import type { FieldDescriptor } from './FieldDescriptor';
@@ -37,8 +36,7 @@ export function ActionForm({
   contentStyle,
 }: Props) {
   return (
-    <Container>
-      <HeaderBand />
+    <Page>
       <ScrollView
         ref={scrollViewRef}
         automaticallyAdjustKeyboardInsets
@@ -59,7 +57,7 @@ export function ActionForm({
           withSeparator
         />
       )}
-    </Container>
+    </Page>
   );
 }
 

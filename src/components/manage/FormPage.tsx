@@ -2,10 +2,9 @@ import type { ReactNode, Ref } from 'react';
 import type { FieldValues } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { PAGE_MARGIN } from '@/shared/theme/theme';
-import { Container } from '../Container';
 import { EntryForm } from '../forms/EntryForm';
 import type { EntryFormState } from '../forms/useEntryForm';
-import { HeaderBand } from '../grounds/HeaderBand';
+import { Page } from '../Page';
 import { LongPage, type LongPageHandle } from '../scrolling/LongPage';
 
 type Props<Values extends FieldValues> = {
@@ -23,14 +22,13 @@ export function FormPage<Values extends FieldValues>({
   ref,
 }: Props<Values>) {
   return (
-    <Container>
-      <HeaderBand />
+    <Page>
       <LongPage ref={ref} footer={footer}>
         <View style={styles.fields}>
           <EntryForm form={form}>{children}</EntryForm>
         </View>
       </LongPage>
-    </Container>
+    </Page>
   );
 }
 

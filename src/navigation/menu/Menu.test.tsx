@@ -5,7 +5,6 @@ import { Provider } from 'react-redux';
 import { OverlayHost } from '@/components/overlays/OverlayHost';
 import { Menu as door, type MenuType } from '@/shared/overlays';
 import { getDataFromAsyncStorage } from '@/shared/storage/storage';
-import { setIsMenuVisible } from '@/state/actions/global/global';
 import { actionTypes } from '@/state/actionTypes';
 import { createAppStore } from '@/state/store';
 import { Menu } from './Menu';
@@ -22,7 +21,7 @@ beforeEach(() => AsyncStorage.clear());
 
 async function open(menuType: MenuType, ...actions: { type: string; payload?: unknown }[]) {
   const store = createAppStore();
-  for (const action of [setIsMenuVisible(true), ...actions]) store.dispatch(action);
+  for (const action of actions) store.dispatch(action);
   render(
     <Provider store={store}>
       <OverlayHost>
@@ -85,12 +84,10 @@ test('an opening counts when the customer ends it, not when other code does', as
   const store = await open('Login');
   act(() => door.Helpers.dismissMenu());
   expect(sees('MENU')).toEqual([]);
-  expect(store.getState().global.isMenuVisible).toBe(true);
 
   act(() => door.show({ menuType: 'Main' }));
   act(() => void dispatchEvent(new Event('popstate')));
   expect(sees('MENU')).toEqual([]);
-  expect(store.getState().global.isMenuVisible).toBe(false);
   await waitFor(() => expect(store.getState().global.isMainMenuNewBadgeVisible).toBe(true));
   expect(await countOf('Main')).toMatchObject({ count: 1 });
   expect(await countOf('Login')).toBeNull();

@@ -3,7 +3,7 @@ import { Overlay } from '@/components/overlays/Overlay';
 import { useTools } from '@/components/tools';
 import { dismissKeyboard } from '@/platform/keyboard/keyboard';
 import { type MenuType, menuEvents } from '@/shared/overlays';
-import { setIsMainMenuBadgeVisible, setIsMenuVisible } from '@/state/actions/global/global';
+import { setIsMainMenuBadgeVisible } from '@/state/actions/global/global';
 import type { Thunk } from '@/state/thunk';
 import { MenuScreen } from './MenuScreen';
 import { getShouldShowNewBadge, incrementMenuOpenCount } from './newBadge';
@@ -25,7 +25,6 @@ export function Menu() {
 
   function close(closed: MenuType) {
     setMenuType(null);
-    dispatch(setIsMenuVisible(false));
     void dispatch(countOpening(closed));
   }
 

@@ -1,3 +1,4 @@
+import { StatusBar } from 'expo-status-bar';
 import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -75,7 +76,8 @@ function SlideUp({ children }: { readonly children: React.ReactNode }) {
   const paddingTop = useSafeAreaInsets().top;
   return (
     <Animated.View style={[styles.fill, { transform: slide }]}>
-      <Container theme="light" horizontalPadding={PAGE_MARGIN} style={{ paddingTop }}>
+      <StatusBar style="dark" />
+      <Container horizontalPadding={PAGE_MARGIN} style={{ paddingTop }}>
         <AboveKeyboard style={styles.fill}>{children}</AboveKeyboard>
       </Container>
     </Animated.View>

@@ -39,7 +39,7 @@ export function FAQs() {
   }
 
   return (
-    <Container theme="light" showHeaderArea showHeaderAreaShadow={isScrolled}>
+    <Container showHeaderArea showHeaderAreaShadow={isScrolled}>
       <ScrollView
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}

@@ -42,14 +42,14 @@ export function LiveChat() {
 
   if (phase === 'waiting' && !hasTranscript) {
     return (
-      <Container theme="light" showHeaderArea>
+      <Container showHeaderArea>
         <WaitTimeScreen />
       </Container>
     );
   }
 
   return (
-    <Container theme="light" showHeaderArea showHeaderAreaShadow={isScrolled || isKeyboardUp}>
+    <Container showHeaderArea showHeaderAreaShadow={isScrolled || isKeyboardUp}>
       <AboveKeyboard style={styles.room}>
         <ScrollView
           ref={page}

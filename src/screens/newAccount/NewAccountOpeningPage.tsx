@@ -25,7 +25,7 @@ export function NewAccountOpeningPage({
   const [isHeaderShadowVisible, setIsHeaderShadowVisible] = useState(false);
 
   return (
-    <Container theme="light" showHeaderArea showHeaderAreaShadow={isHeaderShadowVisible}>
+    <Container showHeaderArea showHeaderAreaShadow={isHeaderShadowVisible}>
       <LongPage
         ref={ref}
         onScroll={({ nativeEvent }) => setIsHeaderShadowVisible(nativeEvent.contentOffset.y > 6)}

@@ -2,8 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { BlockSwitch } from '@/components/accountCard/BlockSwitch';
 import { Touchable } from '@/components/buttons/Touchable';
-import { Container } from '@/components/Container';
-import { HeaderBand } from '@/components/grounds/HeaderBand';
+import { Page } from '@/components/Page';
 import { router } from '@/routing/router';
 import { watchScene } from '@/routing/watchScene';
 import { PopupModal, PopupSnackbar } from '@/shared/overlays';
@@ -31,8 +30,7 @@ export function CardManagement() {
   const toggle = () => void dispatch(changeStatus(isBlocked ? 'ACTIVE' : 'BLOCKED'));
 
   return (
-    <Container>
-      <HeaderBand />
+    <Page>
       <CardPicture isBlocked={isBlocked} isLoading={isLoadingLumioStatus} />
       <Touchable
         accessible={false}
@@ -46,7 +44,7 @@ export function CardManagement() {
         </Text>
         <BlockSwitch isBlocked={isBlocked} isDisabled={isLoadingLumioStatus} onPress={toggle} />
       </Touchable>
-    </Container>
+    </Page>
   );
 }
 

@@ -26,7 +26,7 @@ export function AccountsListing() {
   }
 
   return (
-    <Container theme="dark">
+    <Container>
       <Animated.ScrollView
         ref={list}
         showsVerticalScrollIndicator={false}

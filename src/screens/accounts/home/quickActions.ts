@@ -11,8 +11,8 @@ import { accessibilityHints } from '@/shared/texts/accessibilityHints';
 import { color } from '@/shared/theme/theme';
 import { requireFeature } from '@/state/actions/configuration/features';
 import { forgetEarlierFlows } from '@/state/actions/forgetEarlierFlows';
-import { setIsMenuVisible, setTransactionType } from '@/state/actions/global/global';
-import type { AppDispatch, Thunk } from '@/state/thunk';
+import { setTransactionType } from '@/state/actions/global/global';
+import type { Thunk } from '@/state/thunk';
 
 export type QuickAction = {
   readonly text: string;
@@ -26,7 +26,7 @@ export type QuickAction = {
   readonly events: readonly string[];
   /** Reported last, whether or not the action could start. */
   readonly closingEvent: string;
-  readonly start: (dispatch: AppDispatch) => void;
+  readonly start: () => void;
 };
 
 const transferEvent = 'START_TRANSFER_MAIN';
@@ -69,10 +69,7 @@ export const quickActions: readonly QuickAction[] = [
     backgroundColor: color.special.darkGrey,
     events: ['Open_Main_Menu', `Open_Main_Menu_${platformOS}`],
     closingEvent: paymentEvent,
-    start: dispatch => {
-      Menu.show({ menuType: 'Main' });
-      dispatch(setIsMenuVisible(true));
-    },
+    start: () => Menu.show({ menuType: 'Main' }),
   },
 ];
 
@@ -82,7 +79,7 @@ export const runQuickAction =
     if (!feature || (await dispatch(requireFeature(feature.name, feature.unavailable)))) {
       for (const event of events) logEvent(event);
       dispatch(forgetEarlierFlows());
-      start(dispatch);
+      start();
     }
     dispatch(setTransactionType(text));
     logEvent(closingEvent);

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { images } from '@/assets/images/images';
-import { Container } from '@/components/Container';
 import { EmptyState } from '@/components/EmptyState';
-import { HeaderBand } from '@/components/grounds/HeaderBand';
+import { Page } from '@/components/Page';
 import { usePassedProps } from '@/navigation/sceneContext';
 import { PdfDocument } from '@/platform/documents/PdfDocument';
 import { sceneNames } from '@/routing/sceneNames';
@@ -18,8 +17,7 @@ export function StatementDetails() {
   const [isReadable, setIsReadable] = useState(true);
 
   return (
-    <Container>
-      <HeaderBand />
+    <Page>
       {isReadable ? (
         <PdfDocument base64={base64File} onError={() => setIsReadable(false)} />
       ) : (
@@ -41,6 +39,6 @@ export function StatementDetails() {
           onPress: () => dispatch(downloadStatement(account, statement)),
         }}
       />
-    </Container>
+    </Page>
   );
 }

@@ -9,7 +9,6 @@ import { logEvent } from '@/shared/analytics/analytics';
 import { webLinks } from '@/shared/links/webLinks';
 import { Menu } from '@/shared/overlays';
 import { CARD_BORDER_RADIUS, color, text } from '@/shared/theme/theme';
-import { setIsMenuVisible } from '@/state/actions/global/global';
 import { onHyperlinkPress } from '@/state/actions/webView/webView';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { Thunk } from '@/state/thunk';
@@ -21,9 +20,8 @@ type Option = {
   readonly action: Thunk;
 };
 
-const openMenu: Thunk = dispatch => {
+const openMenu: Thunk = () => {
   Menu.show({ menuType: 'Login' });
-  dispatch(setIsMenuVisible(true));
   logEvent('Open_Login_Menu');
   logEvent(`Open_Login_Menu_${platformOS}`);
 };

@@ -2,10 +2,9 @@ import { useRef, useState } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { Button } from '@/components/buttons/Button';
-import { Container } from '@/components/Container';
 import { EmptyState } from '@/components/EmptyState';
-import { HeaderBand } from '@/components/grounds/HeaderBand';
 import { ListHeading } from '@/components/ListHeading';
+import { Page } from '@/components/Page';
 import { Separator } from '@/components/Separator';
 import { Spinner } from '@/components/Spinner';
 import { dateTimeFormats } from '@/shared/dates/dates';
@@ -39,8 +38,7 @@ export function BillPaymentHistory() {
   }
 
   return (
-    <Container>
-      <HeaderBand />
+    <Page>
       <BillPaymentHistoryFilter status={status} onChange={filter} />
       <SectionList<ShownPayment, { key: string }>
         ref={list}
@@ -72,7 +70,7 @@ export function BillPaymentHistory() {
         showsVerticalScrollIndicator={false}
       />
       {sharing.copy}
-    </Container>
+    </Page>
   );
 }
 

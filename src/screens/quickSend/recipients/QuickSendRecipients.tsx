@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
-import { Container } from '@/components/Container';
-import { HeaderBand } from '@/components/grounds/HeaderBand';
+import { Page } from '@/components/Page';
 import { usePassedProps } from '@/navigation/sceneContext';
 import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
 import { dismissKeyboard } from '@/platform/keyboard/keyboard';
@@ -46,8 +45,7 @@ export function QuickSendRecipients() {
   }
 
   return (
-    <Container>
-      <HeaderBand />
+    <Page>
       <AboveKeyboard style={styles.room}>
         <QuickSendList
           form={
@@ -75,7 +73,7 @@ export function QuickSendRecipients() {
         receipt={sending.phase === 'done' ? sending.receipt : undefined}
         onClose={startOver}
       />
-    </Container>
+    </Page>
   );
 }
 

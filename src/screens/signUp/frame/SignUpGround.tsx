@@ -9,7 +9,7 @@ type Props = { readonly children: ReactNode; readonly showBackgroundGraphics?: b
 export function SignUpGround({ children, showBackgroundGraphics }: Props) {
   const height = useHeaderHeight();
   return (
-    <Container theme="light" showBackgroundGraphics={showBackgroundGraphics}>
+    <Container showBackgroundGraphics={showBackgroundGraphics}>
       <View style={{ height }} />
       {children}
     </Container>

@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react';
 import { images } from '@/assets/images/images';
-import { Container } from '@/components/Container';
 import { EmptyState } from '@/components/EmptyState';
-import { HeaderBand } from '@/components/grounds/HeaderBand';
 import { ManagedList } from '@/components/manage/ManagedList';
+import { Page } from '@/components/Page';
 import { PullToRefresh } from '@/components/scrolling/PullToRefresh';
 import { filterOutTopUpRecipients } from '@/shared/products/payees';
 import { getBillPayees } from '@/state/actions/payments/billPayee';
@@ -20,8 +19,7 @@ export function ManageMobileTopUpRecipients() {
   useEffect(() => void dispatch(getBillPayees()), [dispatch]);
 
   return (
-    <Container>
-      <HeaderBand />
+    <Page>
       <ManagedList
         entries={recipients}
         keyOf={recipient => String(recipient.payeeId)}
@@ -35,7 +33,7 @@ export function ManageMobileTopUpRecipients() {
         onEdit={recipient => dispatch(openEditRecipient(recipient))}
         onDelete={recipient => dispatch(onDeleteRecipient(recipient, 'Manage'))}
       />
-    </Container>
+    </Page>
   );
 }
 

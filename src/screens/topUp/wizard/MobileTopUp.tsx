@@ -39,7 +39,7 @@ export function MobileTopUp() {
   const sendArea = isInReview && <SendArea topUp={topUp} onSend={() => handleMobileTopUp(topUp)} />;
 
   return (
-    <Container theme="light" showHeaderArea showHeaderAreaShadow={isScrolled}>
+    <Container showHeaderArea showHeaderAreaShadow={isScrolled}>
       <ScrollView
         ref={page}
         automaticallyAdjustKeyboardInsets

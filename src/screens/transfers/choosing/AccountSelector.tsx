@@ -1,13 +1,11 @@
-import { Container } from '@/components/Container';
-import { HeaderBand } from '@/components/grounds/HeaderBand';
+import { Page } from '@/components/Page';
 import { TransferAccountList } from './TransferAccountList';
 
 /** A transfer's first step: the account that the money leaves. */
 export function AccountSelector() {
   return (
-    <Container>
-      <HeaderBand />
+    <Page>
       <TransferAccountList listType="account" selectionType="source" />
-    </Container>
+    </Page>
   );
 }

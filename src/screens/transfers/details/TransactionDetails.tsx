@@ -1,6 +1,5 @@
 import { NextPageButton } from '@/components/buttons/NextPageButton';
-import { Container } from '@/components/Container';
-import { HeaderBand } from '@/components/grounds/HeaderBand';
+import { Page } from '@/components/Page';
 import { accessibilityHints } from '@/shared/texts/accessibilityHints';
 import { useAppDispatch, useAppSelector, useIsOffline } from '@/state/hooks';
 import { selectTransferSource } from '@/state/selectors/transfer';
@@ -17,8 +16,7 @@ export function TransactionDetails() {
   const isOffline = useIsOffline();
 
   return (
-    <Container>
-      <HeaderBand />
+    <Page>
       {source && destination && <TransferDetailsForm source={source} destination={destination} />}
       {problem !== 'fault' && (
         <NextPageButton
@@ -29,6 +27,6 @@ export function TransactionDetails() {
           onSubmit={() => dispatch(confirmTransfer())}
         />
       )}
-    </Container>
+    </Page>
   );
 }

@@ -16,7 +16,6 @@ export const setAutomaticBiometricAuthenticationStatus = creator<boolean | null>
 export const automaticBiometricAuthenticationFeatureUsed = creator(
   actionTypes.AUTOMATIC_BIOMETRIC_AUTHENTICATION_USED,
 );
-export const setIsMenuVisible = creator<boolean>(actionTypes.SET_IS_MENU_VISIBLE);
 export const setIsMainMenuBadgeVisible = creator<boolean>(
   actionTypes.SET_IS_MAIN_MENU_NEW_BADGE_VISIBLE,
 );

@@ -9,7 +9,6 @@ import { creator } from '../../action';
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
 import { checkFeature } from '../configuration/features';
-import { setIsMenuVisible } from '../global/global';
 import { isQuickActionUnderWay } from '../quickSend/isQuickActionUnderWay';
 import { request } from '../request';
 import { endSession } from '../session/logout';
@@ -93,7 +92,6 @@ export const followPushMessage = (): Thunk<Promise<void>> => async (dispatch, ge
 
   // What stands over the scenes goes, or the inbox would not be seen. A dialog stays until it is read.
   Menu.Helpers.dismissMenu();
-  dispatch(setIsMenuVisible(false));
   dispatch(clearWebView());
   router.push(sceneNames.NOTIFICATIONS, { tab: inboxTabs.messages });
 };

@@ -19,7 +19,6 @@ const defaults = {
   isFetching: false,
   worksBehindLoader: 0,
   isMainMenuNewBadgeVisible: false,
-  isMenuVisible: false,
   /** Whether the bank was asked anything since the session was last extended. */
   requestMade: false,
   selectedStatementDate: '',
@@ -54,7 +53,6 @@ export const globalFlags = slice(defaults, {
   [actionTypes.SET_IS_MAIN_MENU_NEW_BADGE_VISIBLE]: (isMainMenuNewBadgeVisible: boolean) => ({
     isMainMenuNewBadgeVisible,
   }),
-  [actionTypes.SET_IS_MENU_VISIBLE]: (isMenuVisible: boolean) => ({ isMenuVisible }),
   [actionTypes.SET_REQUEST_MADE_STATUS]: (requestMade: boolean) => ({ requestMade }),
   [actionTypes.GET_SELECTED_STATEMENT_DATE]: (selectedStatementDate: string) => ({
     selectedStatementDate,

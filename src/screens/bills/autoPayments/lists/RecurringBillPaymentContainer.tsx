@@ -1,13 +1,11 @@
-import { Container } from '@/components/Container';
-import { HeaderBand } from '@/components/grounds/HeaderBand';
+import { Page } from '@/components/Page';
 import { RecurringBillPaymentComponent } from './RecurringBillPaymentComponent';
 
 /** The auto-payments as a screen of their own. */
 export function RecurringBillPaymentContainer() {
   return (
-    <Container>
-      <HeaderBand />
+    <Page>
       <RecurringBillPaymentComponent />
-    </Container>
+    </Page>
   );
 }

@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NextPageButton } from '@/components/buttons/NextPageButton';
-import { Container } from '@/components/Container';
-import { HeaderBand } from '@/components/grounds/HeaderBand';
+import { Page } from '@/components/Page';
 import { useKeyboardHeight } from '@/components/useKeyboardHeight';
 import { KeyboardDismissView } from '@/platform/keyboard/KeyboardDismissView';
 import { dismissKeyboard } from '@/platform/keyboard/keyboard';
@@ -44,9 +43,8 @@ export function SelectMerchant() {
   }
 
   return (
-    <Container>
+    <Page>
       <KeyboardDismissView style={styles.page}>
-        <HeaderBand />
         {!isKeyboardShown && (
           <CategorySlider
             categories={categories}
@@ -74,7 +72,7 @@ export function SelectMerchant() {
           />
         )}
       </KeyboardDismissView>
-    </Container>
+    </Page>
   );
 }
 

@@ -1,13 +1,11 @@
-import { Container } from '@/components/Container';
-import { HeaderBand } from '@/components/grounds/HeaderBand';
+import { Page } from '@/components/Page';
 import { ManageBillPayees } from './ManageBillPayees';
 
 /** The payees on a screen of their own, without the auto-payments. */
 export function ManagePayees() {
   return (
-    <Container>
-      <HeaderBand />
+    <Page>
       <ManageBillPayees />
-    </Container>
+    </Page>
   );
 }
