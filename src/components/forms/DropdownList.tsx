@@ -69,10 +69,14 @@ export function DropdownList<Option extends DropdownOption>(props: Props<Option>
   const list = useRef<FlatList<Option>>(null);
 
   const insets = useSafeAreaInsets();
-  const { height: windowHeight } = useDimensions();
-  const free = { top: insets.top, bottom: windowHeight - useKeyboardHeight() - insets.bottom };
+  const window = useDimensions();
+  const free = { top: insets.top, bottom: window.height - useKeyboardHeight() - insets.bottom };
   const [area, setArea] = useState<Box>();
-  useLayoutEffect(() => measureInHost(mainArea.current, setArea), [mainArea]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another window moves the field.
+  useLayoutEffect(
+    () => measureInHost(mainArea.current, setArea),
+    [mainArea, window.width, window.height],
+  );
   const placeAt = (area: Box) => ({
     top: listTop(area, height, free),
     ...(modalWidth === undefined && { left: area.left, width: area.width }),
