@@ -5,7 +5,8 @@ import { Separator } from '@/components/Separator';
 import type { LongPageHandle } from '@/components/scrolling/LongPage';
 import { logEvent } from '@/shared/analytics/analytics';
 import { text } from '@/shared/theme/theme';
-import { getUserProfileInfo } from '@/state/actions/tools/getUserProfile';
+import { known } from '@/state/actions/load';
+import { getUserProfile, getUserProfileInfo } from '@/state/actions/tools/getUserProfile';
 import { useAppDispatch, useAppSelector, useIsOffline } from '@/state/hooks';
 import { AgreementCards } from '../agreements/AgreementCards';
 import { agreementCatalogue } from '../agreements/agreementCatalogue';
@@ -28,7 +29,11 @@ export function TermsAndAgreementPage() {
   const isOffline = useIsOffline();
   const page = useRef<LongPageHandle>(null);
 
-  useEffect(() => void dispatch(getUserProfileInfo()), [dispatch]);
+  useEffect(() => {
+    // The home asked for the name already, but its answer may have been lost.
+    void dispatch(known(getUserProfile));
+    void dispatch(getUserProfileInfo());
+  }, [dispatch]);
 
   // Towards the end of the page, but with large text not past the boxes that have just appeared.
   function showSigning({ nativeEvent }: LayoutChangeEvent) {
@@ -51,8 +56,11 @@ export function TermsAndAgreementPage() {
         <Checkbox text={checkBoxText.informationSharingConsentText} {...sharing} />
       </View>
       {hasAgreed && (
-        <View onLayout={showSigning}>
-          <Checkbox text={checkBoxText.creditBureauText} {...creditBureau} />
+        <>
+          {/* Leaves out the signature: it grows when its details come, and would move the page again. */}
+          <View onLayout={showSigning}>
+            <Checkbox text={checkBoxText.creditBureauText} {...creditBureau} />
+          </View>
           <Separator marginTop={16} />
           <Checkbox
             text={checkBoxText.electronicSignatureText}
@@ -60,7 +68,7 @@ export function TermsAndAgreementPage() {
             {...signature}
           />
           <ElectronicSignature />
-        </View>
+        </>
       )}
     </NewAccountOpeningPage>
   );
