@@ -2,6 +2,7 @@ import { account, payee, visa } from '@tests/samples';
 import type { BillPayee } from '@/shared/types/payments';
 import {
   addAnotherBill,
+  setBillPaymentDetailAmount,
   setBillPaymentDetailDestinationAccount,
   setBillPaymentDetailSourceAccount,
 } from '../actions/payments/billPayment';
@@ -34,4 +35,17 @@ test('a bill loses a payee that was deleted elsewhere, and keeps one that shared
   showPayees(visa);
   const paid = selectPaymentDetails(getState()).map(bill => bill.destinationAccount);
   expect(paid).toEqual([null, null, visa]);
+});
+
+test.each([
+  [undefined, 'JMD', 500],
+  [undefined, 'USD', 0],
+  ['JMD', 'JMD', 500],
+  ['JMD', 'USD', 0],
+])('500.00 typed with a source in %s is, with one in %s, %d', (before, after, amount) => {
+  const { dispatch, getState } = createAppStore();
+  if (before) dispatch(setBillPaymentDetailSourceAccount(account('1', before), 0));
+  dispatch(setBillPaymentDetailAmount(500, 0));
+  dispatch(setBillPaymentDetailSourceAccount(account('2', after), 0));
+  expect(selectPaymentDetails(getState())[0]?.amount).toBe(amount);
 });

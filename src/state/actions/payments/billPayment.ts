@@ -1,3 +1,4 @@
+import { homeCurrency } from '@/shared/money/currencies';
 import type { Account } from '@/shared/types/accounts';
 import type { BillPayee } from '@/shared/types/payments';
 import { creator } from '../../action';
@@ -49,10 +50,9 @@ export const setBillPaymentDetailDestinationAccount = (payee: BillPayee, index: 
     destinationAccount: payee,
   }));
 
-/** An amount in the last source's currency would be another sum in this one's. */
+/** An amount in another currency, which is Jamaican dollars without a source, would be another sum. */
 export const setBillPaymentDetailSourceAccount = (sourceAccount: Account, index: number) =>
   changeLine(actionTypes.SET_BILL_PAYMENT_DETAIL_SOURCE_ACCOUNT, index, line => ({
     sourceAccount,
-    ...(line.sourceAccount &&
-      line.sourceAccount.currency !== sourceAccount.currency && { amount: 0 }),
+    ...((line.sourceAccount?.currency ?? homeCurrency) !== sourceAccount.currency && { amount: 0 }),
   }));
