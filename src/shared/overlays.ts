@@ -1,4 +1,5 @@
 import type { ReactElement } from 'react';
+import type { DialogName } from './dialogNames';
 import { channel } from './events/channel';
 import type { RichText } from './texts/RichText';
 
@@ -40,7 +41,7 @@ export type PopupModalData = {
 };
 
 /** An entry of the catalogue by its name, or a record made on the spot. */
-export type DialogEntry = string | PopupModalData;
+export type DialogEntry = DialogName | PopupModalData;
 
 /**
  * The button that ended a dialog. Leaving it says "no", unless that button is a choice of its own. It is

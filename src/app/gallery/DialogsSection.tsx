@@ -1,5 +1,6 @@
 import { images } from '@/assets/images/images';
 import { modalCatalogue } from '@/navigation/dialogs/findDialog';
+import type { DialogName } from '@/shared/dialogNames';
 import { PopupModal, type PopupModalData } from '@/shared/overlays';
 import { tokenCodeQuestions } from '@/state/actions/challenge/tokenCodeQuestions';
 import { getUpdatesSuccess } from '@/state/actions/global/global';
@@ -35,7 +36,7 @@ const tokenCode = {
 export function DialogsSection() {
   const dispatch = useAppDispatch();
 
-  function open(name: string) {
+  function open(name: DialogName) {
     dispatch(getUpdatesSuccess({ changes: { feats: ['Quick Send'], bugFixes: [longText] } }));
     PopupModal.show(name);
   }

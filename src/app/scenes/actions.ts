@@ -2,6 +2,7 @@ import type { SceneAction } from '@/navigation/Scene';
 import { sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';
 import { transactionTypes } from '@/shared/constants';
+import type { DialogName } from '@/shared/dialogNames';
 import { clearAccountDetails } from '@/state/actions/accounts/accountDetails';
 import { getAccounts } from '@/state/actions/accounts/getAccounts';
 import { forgetDrafts } from '@/state/actions/forgetEarlierFlows';
@@ -15,7 +16,7 @@ import type { AppState } from '@/state/rootReducer';
 
 /** Asks by a dialog of the catalogue, and reports the press where it is followed. */
 export const ask =
-  (dialog: string, event?: string): SceneAction =>
+  (dialog: DialogName, event?: string): SceneAction =>
   ({ dispatch }) => {
     if (event) logEvent(event);
     dispatch(toggleActiveModal(dialog));

@@ -16,8 +16,8 @@ jest.mock('@/components/overlays/useDeliberatePress', () => ({
 }));
 
 const catalogue: Record<string, PopupModalData> = {
-  Named: { header: 'Named dialog', yesButtonText: 'Okay' },
-  Computed: {
+  Logout: { header: 'Named dialog', yesButtonText: 'Okay' },
+  Reset: {
     header: 'Header of the entry',
     body: 'Body of the entry',
     yesButtonText: 'Okay',
@@ -57,7 +57,7 @@ test('a dialog that another one opens stays, whichever way it was opened', () =>
   show({
     header: 'Third',
     yesButtonText: 'Next',
-    onDismiss: () => store.dispatch(toggleActiveModal('Named')),
+    onDismiss: () => store.dispatch(toggleActiveModal('Logout')),
   });
   press('Next');
   expect(screen.getByText('Named dialog')).toBeOnTheScreen();
@@ -67,11 +67,11 @@ test('a dialog that another one opens stays, whichever way it was opened', () =>
 
 test('what an entry works out goes before what it is shown with, and that before its own', () => {
   const store = open();
-  show('Computed', { header: 'Shown with', body: 'Shown with' });
+  show('Reset', { header: 'Shown with', body: 'Shown with' });
   expect(screen.getByText('For everybody')).toBeOnTheScreen();
   expect(screen.getByText('Shown with')).toBeOnTheScreen();
   press('Okay');
-  act(() => void store.dispatch(toggleActiveModal('Computed', 'Ann')));
+  act(() => void store.dispatch(toggleActiveModal('Reset', 'Ann')));
   expect(screen.getByText('For Ann')).toBeOnTheScreen();
   expect(screen.getByText('Body of the entry')).toBeOnTheScreen();
 });
@@ -113,7 +113,7 @@ test('back key says no, except where that button is a choice of its own', () => 
 
 test('back key closes what is on top, then what it covered', () => {
   const store = open();
-  act(() => void store.dispatch(toggleActiveModal('Named')));
+  act(() => void store.dispatch(toggleActiveModal('Logout')));
   show({ header: 'On top' });
   expect(screen.queryByText('Named dialog')).toBeNull();
   goBack();
@@ -216,10 +216,10 @@ describe('a dialog that is awaited', () => {
 
   test('ends with the session, and at once where the catalogue lacks it', async () => {
     const store = open();
-    const answer = ask(() => PopupModal.ask('Named'));
+    const answer = ask(() => PopupModal.ask('Logout'));
     await act(async () => store.dispatch(logout()));
     expect(await answer).toBe('none');
-    expect(await ask(() => PopupModal.ask('Unknown'))).toBe('none');
+    expect(await ask(() => PopupModal.ask('SignUp'))).toBe('none');
   });
 
   test.each([

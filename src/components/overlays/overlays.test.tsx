@@ -32,8 +32,8 @@ function fail(): never {
 const Broken = fail;
 
 const catalogue: Record<string, PopupModalData> = {
-  BrokenBody: { body: <Broken /> },
-  BrokenData: { withCustomData: fail },
+  Logout: { body: <Broken /> },
+  Reset: { withCustomData: fail },
 };
 
 function open(onScene?: ReactElement) {
@@ -118,10 +118,10 @@ describe('what cannot be drawn', () => {
   const record = JSON.parse('{ "code": 7 }');
 
   test.each<[string, (store: AppStore) => unknown]>([
-    ['a dialog', () => PopupModal.show('BrokenBody')],
-    ["a dialog's data", () => PopupModal.show('BrokenData')],
-    ['a named dialog', store => store.dispatch(toggleActiveModal('BrokenBody'))],
-    ["a named dialog's data", store => store.dispatch(toggleActiveModal('BrokenData'))],
+    ['a dialog', () => PopupModal.show('Logout')],
+    ["a dialog's data", () => PopupModal.show('Reset')],
+    ['a named dialog', store => store.dispatch(toggleActiveModal('Logout'))],
+    ["a named dialog's data", store => store.dispatch(toggleActiveModal('Reset'))],
     ['a snack bar', () => messages.show(record)],
     ['a banner', () => banners.show({ title: record, body: '', onPress() {} })],
   ])('%s closes and shows the server error, and the next one is drawn', (_, show) => {
@@ -139,7 +139,7 @@ describe('what cannot be drawn', () => {
     for (const words of ['Dialog', 'Message', 'Banner']) screen.getByText(words);
   });
 
-  test.each(['BrokenBody', 'BrokenData'])('%s says neither yes nor no', async name => {
+  test.each(['Logout', 'Reset'] as const)('%s says neither yes nor no', async name => {
     open();
     const noButtonAction = jest.fn();
     const answered = jest.fn();

@@ -1,4 +1,5 @@
 import type { Tools } from '@/components/tools';
+import type { DialogName } from '@/shared/dialogNames';
 import type { PopupModalData } from '@/shared/overlays';
 
 type DialogAction = (tools: Tools) => void;
@@ -8,7 +9,7 @@ export type CatalogueEntry = Omit<
   PopupModalData,
   'yesButtonAction' | 'noButtonAction' | 'onDismiss' | 'withCustomData'
 > & {
-  readonly name: string;
+  readonly name: DialogName;
   readonly yesButtonAction?: DialogAction;
   readonly noButtonAction?: DialogAction;
   readonly onDismiss?: DialogAction;

@@ -1,11 +1,12 @@
 import type { FeatureName } from '@/shared/appFeatures';
+import type { DialogName } from '@/shared/dialogNames';
 import type { WebLink } from '@/shared/links/webLinks';
 import { requireFeature } from '@/state/actions/configuration/features';
 import type { MenuAction } from './MenuEntry';
 
 /** Acts while the bank has any of these features switched on; else the named dialog says why not. */
 export const ifAvailable =
-  (features: readonly FeatureName[], notice: string, action: MenuAction): MenuAction =>
+  (features: readonly FeatureName[], notice: DialogName, action: MenuAction): MenuAction =>
   async tools => {
     if (await tools.dispatch(requireFeature(features, notice))) await action(tools);
   };

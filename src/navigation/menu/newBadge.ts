@@ -13,7 +13,7 @@ type MenuOpenRecord = {
   readonly viewed: readonly string[];
 };
 
-const storageKey = (menuType: MenuType) => `menuOpenCount${menuType}`;
+const storageKey = (menuType: MenuType) => `menuOpenCount${menuType}` as const;
 
 async function getMenuOpenCount(menuType: MenuType): Promise<MenuOpenRecord> {
   const stored = await getDataFromAsyncStorage(storageKey(menuType));

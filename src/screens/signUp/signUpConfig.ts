@@ -55,7 +55,7 @@ const ProfileSetup = {
       event: 'Sign_Up_Requirements_TRN_Pressed',
     },
   ],
-};
+} as const;
 
 const SelectRsaTokenType = {
   HardTokenDescription:

@@ -1,11 +1,12 @@
 import { type DestinationType, destinationType } from '../constants';
 import { isRecord } from '../isRecord';
 import type { Beneficiary, OtherBeneficiary } from '../types/transfers';
+import type { StorageKey } from './storage';
 import { updateStoredList } from './storedLists';
 
 /** Counts one use and keeps the beneficiary's latest details with it. */
 const countUse = (
-  key: string,
+  key: StorageKey,
   counter: 'transferFrequency' | 'requestFrequency',
   beneficiary: Beneficiary,
 ) =>

@@ -4,7 +4,7 @@ import { isRecord } from '../isRecord';
 import { isSameUsername } from '../session/isSameUsername';
 import type { BankAccount } from '../types/accounts';
 import type { Beneficiary } from '../types/transfers';
-import { getDataFromAsyncStorage, storeDataToAsyncStorage } from './storage';
+import { getDataFromAsyncStorage, type StorageKey, storeDataToAsyncStorage } from './storage';
 import { readStoredList } from './storedLists';
 
 export type CountedBeneficiary = Beneficiary & {
@@ -36,7 +36,7 @@ function readAccount(value: unknown): BankAccount | null {
 const isBeneficiary = (value: unknown): value is CountedBeneficiary =>
   isRecord(value) && typeof value.beneficiaryAccount === 'string';
 
-const isSet = async (flag: string) => (await getDataFromAsyncStorage(flag)) === true;
+const isSet = async (flag: StorageKey) => (await getDataFromAsyncStorage(flag)) === true;
 
 const switchKey = 'quickSendEnabled';
 
@@ -102,7 +102,7 @@ export async function storeQuickSend(
   await storeDataToAsyncStorage(switchKey, true);
 }
 
-const lists = [
+const lists: readonly StorageKey[] = [
   'zavBeneficiaries',
   'frequentTransferZavBeneficiaries',
   'frequentRequestBeneficiaries',

@@ -1,9 +1,9 @@
-import { getDataFromAsyncStorage, storeDataToAsyncStorage } from './storage';
+import { getDataFromAsyncStorage, type StorageKey, storeDataToAsyncStorage } from './storage';
 
 type IsItem<Item> = (item: unknown) => item is Item;
 
 /** A list kept on the phone; empty when there is none that can be read. */
-export async function readStoredList<Item>(key: string, isItem: IsItem<Item>): Promise<Item[]> {
+export async function readStoredList<Item>(key: StorageKey, isItem: IsItem<Item>): Promise<Item[]> {
   const list = await getDataFromAsyncStorage(key);
   return Array.isArray(list) ? list.filter(isItem) : [];
 }
@@ -15,7 +15,7 @@ let lastUpdate: Promise<unknown> = Promise.resolve();
  * is lost. A list returned as it came isn't written again; onDone is skipped when writing fails.
  */
 export function updateStoredList<Item>(
-  key: string,
+  key: StorageKey,
   isItem: IsItem<Item>,
   change: (list: readonly Item[]) => readonly Item[],
   onDone?: () => void,

@@ -1,3 +1,4 @@
+import type { DialogName } from '@/shared/dialogNames';
 import { isRecord } from '@/shared/isRecord';
 import { contactCustomerCare } from '@/shared/links/bank';
 import type { BlockAction } from '@/shared/types/cards';
@@ -15,7 +16,7 @@ const changeStatus =
     };
   };
 
-const onlyByPhone = (name: string, action: 'Block' | 'Unblock'): CatalogueEntry => ({
+const onlyByPhone = (name: DialogName, action: 'Block' | 'Unblock'): CatalogueEntry => ({
   name,
   header: `Unable To ${action} Card`,
   body: `The ability to ${action.toLowerCase()} your card is unavailable. Please contact Customer Care Centre for assistance. We apologise for the inconvenience.`,
@@ -25,7 +26,7 @@ const onlyByPhone = (name: string, action: 'Block' | 'Unblock'): CatalogueEntry 
   isNoButtonAChoice: true,
 });
 
-const report = (name: string, header: string, howLost: string): CatalogueEntry => ({
+const report = (name: DialogName, header: string, howLost: string): CatalogueEntry => ({
   name,
   header,
   body: [

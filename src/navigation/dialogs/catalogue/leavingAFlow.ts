@@ -1,6 +1,7 @@
 import { type SceneName, sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';
 import { transactionTypes } from '@/shared/constants';
+import type { DialogName } from '@/shared/dialogNames';
 import { formEvents } from '@/shared/events/formEvents';
 import { getAccounts } from '@/state/actions/accounts/getAccounts';
 import { clearLiveChatStates } from '@/state/actions/liveChat/liveChat';
@@ -23,7 +24,7 @@ type LeaveAction = NonNullable<CatalogueEntry['yesButtonAction']>;
 
 /** Asks before a flow is given up; the other button goes on with it. */
 const question = (
-  name: string,
+  name: DialogName,
   header: string,
   matter: string,
   yesButtonAction?: LeaveAction,

@@ -1,5 +1,6 @@
 import { opening } from '@/platform/otherApps/opening';
 import { platformOS } from '@/platform/platformOS';
+import type { DialogName } from '@/shared/dialogNames';
 import { formEvents } from '@/shared/events/formEvents';
 import { ownStorePage } from '@/shared/links/otherApps';
 import type { CatalogueEntry } from '../CatalogueEntry';
@@ -12,7 +13,7 @@ const endPeriod: CatalogueEntry['body'] = [
   ' is the last processing day or period for that auto-payment series.',
 ];
 
-const explainEndPeriod = (name: string): CatalogueEntry => ({
+const explainEndPeriod = (name: DialogName): CatalogueEntry => ({
   name,
   header: 'What is End Period?',
   body: endPeriod,

@@ -1,7 +1,8 @@
 import { opening } from '@/platform/otherApps/opening';
+import type { DialogName } from '@/shared/dialogNames';
 import type { CatalogueEntry } from '../CatalogueEntry';
 
-const missingPermission = (name: string, permission: string): CatalogueEntry => ({
+const missingPermission = (name: DialogName, permission: string): CatalogueEntry => ({
   name,
   header: 'Please Note',
   body: `In order to use this feature, you need to enable Permission for ${permission} for the ZAV App.`,

@@ -1,13 +1,14 @@
 import { images } from '@/assets/images/images';
 import { platformOS } from '@/platform/platformOS';
 import { sceneNames } from '@/routing/sceneNames';
+import type { DialogName } from '@/shared/dialogNames';
 import { openRSATokenApp } from '@/shared/links/rsaApp';
 import { endLeftSession } from '@/state/actions/auth/endLeftSession';
 import { resumeSecuritySetUp, setRsaPin } from '@/state/actions/signUp/securitySetup';
 import type { CatalogueEntry } from '../CatalogueEntry';
 
 const setUpToken = (
-  name: string,
+  name: DialogName,
   yesButtonAction: CatalogueEntry['yesButtonAction'],
 ): CatalogueEntry => ({
   name,

@@ -1,4 +1,5 @@
 import { opening } from '@/platform/otherApps/opening';
+import type { DialogName } from '@/shared/dialogNames';
 import { isRecord } from '@/shared/isRecord';
 import { contactCustomerCare } from '@/shared/links/bank';
 import { webLinks } from '@/shared/links/webLinks';
@@ -8,14 +9,14 @@ import { showWebLink } from '@/state/actions/webView/webView';
 import type { CatalogueEntry } from '../CatalogueEntry';
 import { CardNumberHelp, PinningHelp, SerialNumberHelp } from '../SignUpHelp';
 
-const help = (name: string, header: string, body: CatalogueEntry['body']): CatalogueEntry => ({
+const help = (name: DialogName, header: string, body: CatalogueEntry['body']): CatalogueEntry => ({
   name,
   header,
   body,
   yesButtonText: 'OKAY',
 });
 
-const callForHelp = (name: string, header: string, body: string): CatalogueEntry => ({
+const callForHelp = (name: DialogName, header: string, body: string): CatalogueEntry => ({
   name,
   header,
   body,

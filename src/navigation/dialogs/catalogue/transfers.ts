@@ -1,6 +1,11 @@
+import type { DialogName } from '@/shared/dialogNames';
 import type { CatalogueEntry } from '../CatalogueEntry';
 
-const notice = (name: string, header: string, body: CatalogueEntry['body']): CatalogueEntry => ({
+const notice = (
+  name: DialogName,
+  header: string,
+  body: CatalogueEntry['body'],
+): CatalogueEntry => ({
   name,
   header,
   body,

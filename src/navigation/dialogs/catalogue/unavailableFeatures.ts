@@ -1,3 +1,4 @@
+import type { DialogName } from '@/shared/dialogNames';
 import { webLinks } from '@/shared/links/webLinks';
 import {
   autoPayAddUnavailableTitle,
@@ -8,7 +9,7 @@ import {
 import { showWebLink } from '@/state/actions/webView/webView';
 import type { CatalogueEntry } from '../CatalogueEntry';
 
-type Row = readonly [name: string, header: string, subject: string];
+type Row = readonly [name: DialogName, header: string, subject: string];
 
 const backShortly =
   (closing: string) =>

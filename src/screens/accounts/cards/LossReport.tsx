@@ -6,6 +6,7 @@ import { FieldFrame } from '@/components/forms/FieldFrame';
 import { FieldInput } from '@/components/forms/FieldInput';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
+import type { DialogName } from '@/shared/dialogNames';
 import { accessibilityLabels } from '@/shared/texts/accessibilityLabels';
 import { text } from '@/shared/theme/theme';
 import type { LostOrStolen } from '@/shared/types/cards';
@@ -21,7 +22,7 @@ export function LossReport({ serialNumber }: { readonly serialNumber: string }) 
   const [explanation, setExplanation] = useState('');
   const question = `Describe in brief how the card was ${type === 'LOST' ? 'lost' : 'stolen'}:`;
 
-  const choice = (choice: LostOrStolen, warning: string) => ({
+  const choice = (choice: LostOrStolen, warning: DialogName) => ({
     text: choice,
     onChange() {
       dispatch(toggleActiveModal(warning));

@@ -6,6 +6,7 @@ import { sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';
 import type { FeatureName } from '@/shared/appFeatures';
 import { transactionTypes } from '@/shared/constants';
+import type { DialogName } from '@/shared/dialogNames';
 import { Menu } from '@/shared/overlays';
 import { accessibilityHints } from '@/shared/texts/accessibilityHints';
 import { color } from '@/shared/theme/theme';
@@ -22,7 +23,7 @@ export type QuickAction = {
   readonly isOnDark?: true;
   readonly hint?: string;
   /** Without it, the bank has switched the action off, and a dialog says so. */
-  readonly feature?: { readonly name: FeatureName; readonly unavailable: string };
+  readonly feature?: { readonly name: FeatureName; readonly unavailable: DialogName };
   readonly events: readonly string[];
   /** Reported last, whether or not the action could start. */
   readonly closingEvent: string;

@@ -401,7 +401,7 @@ test.each([
   ['the present terms in an earlier app', 'ann', 'May', 'AccountsListing'],
   ['earlier terms', 'termsAgreement:ann', 'April', 'TermsAndConditions'],
 ])('a customer who has accepted %s', async (_, key, lastUpdated, scene) => {
-  await storeDataToAsyncStorage(key, { agreed: true, lastUpdated });
+  await AsyncStorage.setItem(key, JSON.stringify({ agreed: true, lastUpdated }));
   await openLogin();
   logIn();
   await waitFor(() => expect(scenes()).toEqual([scene]));

@@ -1,10 +1,11 @@
 import { InfoIcon } from '@/components/buttons/InfoIcon';
 import type { FieldDescriptor } from '@/components/forms/FieldDescriptor';
 import { logEvent } from '@/shared/analytics/analytics';
+import type { DialogName } from '@/shared/dialogNames';
 import { PopupModal } from '@/shared/overlays';
 import { SignUpValidations } from '../signUpValidations';
 
-function helpIcon(dialog: string, event?: string) {
+function helpIcon(dialog: DialogName, event?: string) {
   function explain() {
     PopupModal.show(dialog);
     if (event) logEvent(event);

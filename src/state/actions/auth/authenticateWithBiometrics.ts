@@ -1,10 +1,11 @@
 import { BiometricsError, biometrics } from '@/platform/security/biometrics';
+import type { DialogName } from '@/shared/dialogNames';
 import { biometricWords } from '@/shared/texts/biometricWords';
 import type { Thunk } from '../../thunk';
 import { toggleActiveModal } from '../global/modal';
 
 /** Where the phone can't ask, its settings are the way on; whoever cancels is left alone. */
-const dialogs: Readonly<Record<string, string>> = {
+const dialogs: Readonly<Record<string, DialogName>> = {
   NOT_AVAILABLE: 'EnableBiometricAuthenticationInSettings',
   NOT_ENROLLED: 'EnrollBiometric',
 };

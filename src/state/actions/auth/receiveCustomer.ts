@@ -60,7 +60,7 @@ const askForToken = (): Thunk<Promise<void>> => async dispatch => {
   PopupModal.show(lacksPin ? 'RsaTokenPinNotSet' : 'ResumeSecuritySetUp');
 };
 
-const setUpDialogs = { pinNotSet: 'RsaTokenPinNotSet', notLinked: 'ResumeSecuritySetUp' };
+const setUpDialogs = { pinNotSet: 'RsaTokenPinNotSet', notLinked: 'ResumeSecuritySetUp' } as const;
 
 const checkToken =
   (credentials: Credentials): Thunk<Promise<void>> =>

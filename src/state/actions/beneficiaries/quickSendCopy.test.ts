@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { beneficiary } from '@tests/samples';
-import { getDataFromAsyncStorage, storeDataToAsyncStorage } from '@/shared/storage/storage';
+import { getDataFromAsyncStorage } from '@/shared/storage/storage';
 import { actionTypes } from '../../actionTypes';
 import { createAppStore } from '../../store';
 import { updateQuickSendBeneficiaries, updateQuickSendBeneficiariesDaily } from './quickSendCopy';
@@ -18,7 +18,8 @@ async function logInAs(crmId: string, kept: object = {}) {
     zavBeneficiaries: old,
     ...kept,
   };
-  for (const [key, value] of Object.entries(phone)) await storeDataToAsyncStorage(key, value);
+  for (const [key, value] of Object.entries(phone))
+    await AsyncStorage.setItem(key, JSON.stringify(value));
   const store = createAppStore();
   store.dispatch({ type: actionTypes.SET_CRM_ID, payload: crmId });
   return store;

@@ -5,7 +5,7 @@ import { deleteDataFromAsyncStorage, isOff } from '@/shared/storage/storage';
 import { readBiometricSwitch } from '../auth/biometricLogin';
 
 /** What earlier versions of the app kept, and nothing reads. */
-const unread = ['frequentTransferOtherBankBeneficiaries', 'otherBeneficiaries'];
+const unread = ['frequentTransferOtherBankBeneficiaries', 'otherBeneficiaries'] as const;
 
 /**
  * Removes what an earlier run, version or installation has left on the phone. An iPhone keeps its secrets

@@ -1,9 +1,10 @@
+import { storage } from '@/platform/storage/storage';
 import { isRecord } from '@/shared/isRecord';
 import { getDataFromAsyncStorage, storeDataToAsyncStorage } from '@/shared/storage/storage';
 import { requestTypes } from '../../actionTypes';
 import { request } from '../request';
 
-const keyOf = (username: string) => `termsAgreement:${username.toLowerCase()}`;
+const keyOf = (username: string) => `termsAgreement:${username.toLowerCase()}` as const;
 
 /** Which version of the terms each customer has accepted on this phone. */
 export const termsAgreement = {
@@ -12,7 +13,7 @@ export const termsAgreement = {
     // Earlier versions of the app kept the record under the bare name.
     const record =
       (await getDataFromAsyncStorage(keyOf(username))) ??
-      (await getDataFromAsyncStorage(username.toLowerCase()));
+      (await storage.get(username.toLowerCase()));
     return isRecord(record) && record.agreed === true && typeof record.lastUpdated === 'string'
       ? record.lastUpdated
       : '';

@@ -1,6 +1,7 @@
 import type { ImageComponent } from '@/assets/images/ImageComponent';
 import { images } from '@/assets/images/images';
 import type { FeatureName } from '@/shared/appFeatures';
+import type { DialogName } from '@/shared/dialogNames';
 import { isCard, isCompulsory, isLoanOrDeposit } from '@/shared/products/accounts';
 import type { Account } from '@/shared/types/accounts';
 import { requireFeature } from '@/state/actions/configuration/features';
@@ -23,7 +24,7 @@ type AccountAction = {
   readonly text: string;
   readonly isOffered: (facts: AccountFacts) => boolean;
   /** Must be on when it is pressed, else the named dialog says that it is off. */
-  readonly feature?: { readonly name: FeatureName; readonly unavailable: string };
+  readonly feature?: { readonly name: FeatureName; readonly unavailable: DialogName };
   readonly start: (account: Account) => Thunk<unknown>;
 };
 
