@@ -5,10 +5,15 @@ export interface Credentials {
   password: string;
 }
 
+export interface KeptCredentials extends Credentials {
+  /** The bank has refused them. Sent again and again, they would lock their customer out. */
+  isRefused?: boolean;
+}
+
 /** The one username and password kept for biometric login: null when none are kept, undefined when unreadable. */
 export interface CredentialStore {
-  read(): Promise<Credentials | null | undefined>;
-  replace(credentials: Credentials): Promise<boolean>;
+  read(): Promise<KeptCredentials | null | undefined>;
+  replace(credentials: KeptCredentials): Promise<boolean>;
   remove(): Promise<boolean>;
 }
 
@@ -22,12 +27,13 @@ export function credentialStore(storage: KeyValueStorage): CredentialStore {
       // Half of them is as good as nothing.
       return record.username && record.password ? record : null;
     },
-    replace: ({ username, password }) => storage.set(key, { username, password }),
+    replace: ({ username, password, isRefused }) =>
+      storage.set(key, { username, password, isRefused }),
     remove: () => storage.remove(key),
   };
 }
 
-function isCredentials(record: unknown): record is Credentials {
+function isCredentials(record: unknown): record is KeptCredentials {
   return (
     typeof record === 'object' &&
     record !== null &&

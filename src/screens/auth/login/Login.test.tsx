@@ -453,6 +453,7 @@ describe('with a fingerprint', () => {
     await openLogin();
     await screen.findByText('Password Changed for Your Account');
     await screen.findByText('bob');
+    await waitFor(() => expect(screen.queryByText('FINGERPRINT LOGIN')).toBeNull());
     const left = sessionToken({ username: 'ann' }).slice('Bearer '.length);
     await appAuthToken.storeSessionToken({ sessionToken: left });
     type('Password', 'new');

@@ -1,13 +1,13 @@
 import { dismissKeyboard } from '@/platform/keyboard/keyboard';
 import type { Credentials } from '@/platform/storage/credentialStore';
 import { logEvent } from '@/shared/analytics/analytics';
-import { statusOf } from '@/shared/errors';
 import { PopupModal } from '@/shared/overlays';
 import { noteQuickSendOwner, readQuickSendUsername } from '@/shared/storage/quickSendStore';
 import { getFinacleAccounts } from '@/state/actions/accounts/getAccounts';
+import { renewSensorPassword } from '@/state/actions/auth/biometricLogin';
 import { checkForUpdates } from '@/state/actions/configuration/checkForUpdates';
 import { requireFeature } from '@/state/actions/configuration/features';
-import { serverError, setBiometryAuthenticationStatus } from '@/state/actions/global/global';
+import { serverError } from '@/state/actions/global/global';
 import { quickSendLogin } from '@/state/actions/quickSend/quickSendLogin';
 import { endSession } from '@/state/actions/session/logout';
 import { selectOwnsAccount } from '@/state/selectors/quickSend';
@@ -15,7 +15,7 @@ import type { Thunk } from '@/state/thunk';
 import { quickActions } from '../quickActions';
 import { askForCredentials } from '../verification/askForCredentials';
 import { selectLoginError } from '../verification/selectLoginError';
-import { findSensorCredentials, passSensor, renewSensorPassword } from '../verification/sensor';
+import { findSensorCredentials, passSensor } from '../verification/sensor';
 import type { QuickDraft } from './draft';
 
 type Confirmation = { readonly credentials: Credentials; readonly isBySensor: boolean };
@@ -47,9 +47,6 @@ const anotherCustomers = {
   yesButtonText: 'Okay',
 };
 
-/** The bank's answers to a wrong password and to an unknown username. */
-const refusals = ['401', '403'];
-
 /** Opens the session in which the money is sent or asked for. Every failure is told. */
 export const logInForQuickAction =
   ({ quickAction, source }: QuickDraft, confirmation: Confirmation): Thunk<Promise<boolean>> =>
@@ -60,13 +57,7 @@ export const logInForQuickAction =
     if (isBySensor) logEvent('Quick_Send_Authenticate_With_Biometrics');
     if (quickAction === 'QUICK_REQUEST') logEvent('Quick_Request_Initiated');
 
-    const outcome = await dispatch(quickSendLogin(credentials));
-    if (!outcome.ok) {
-      const isRefused = outcome.reason === 'failed' && refusals.includes(statusOf(outcome.error));
-      // The sensor would send the same password until the lock-out, so the next one is typed.
-      if (isBySensor && isRefused) dispatch(setBiometryAuthenticationStatus(false));
-      return false;
-    }
+    if (!(await dispatch(quickSendLogin(credentials))).ok) return false;
 
     // The account and the beneficiaries on this phone go out only in their owner's session.
     if (!source.crmId && !(await dispatch(getFinacleAccounts())).ok) {

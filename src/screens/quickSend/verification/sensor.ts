@@ -5,9 +5,7 @@ import { PopupModal } from '@/shared/overlays';
 import { readSessionClaims } from '@/shared/session/appToken';
 import { isSameUsername } from '@/shared/session/isSameUsername';
 import { authenticateWithBiometrics } from '@/state/actions/auth/authenticateWithBiometrics';
-import { readBiometricSwitch } from '@/state/actions/auth/biometricLogin';
 import { loginPermissions } from '@/state/actions/auth/loginPermissions';
-import { setBiometryAuthenticationStatus } from '@/state/actions/global/global';
 import type { AppState } from '@/state/rootReducer';
 import type { Thunk } from '@/state/thunk';
 
@@ -27,15 +25,6 @@ export async function findSensorCredentials(
   const username = wanted ?? String(claims?.username ?? kept.username);
   return isSameUsername(username, kept.username) ? kept : undefined;
 }
-
-/** The bank has accepted a typed password: its customer's sensor stands for this one from now on. */
-export const renewSensorPassword =
-  (typed: Credentials): Thunk<Promise<void>> =>
-  async dispatch => {
-    const [kept, isSwitchedOn] = await Promise.all([credentials.read(), readBiometricSwitch()]);
-    if (isSwitchedOn !== true || !kept || !isSameUsername(kept.username, typed.username)) return;
-    if (await credentials.replace(typed)) dispatch(setBiometryAuthenticationStatus(true));
-  };
 
 /** Has the sensor recognise the customer, and asks for what a login asks for. */
 export const passSensor = (): Thunk<Promise<boolean>> => async dispatch => {

@@ -1,4 +1,5 @@
 import { BiometricsError, type BiometryKind, biometrics } from '@/platform/security/biometrics';
+import type { Credentials } from '@/platform/storage/credentialStore';
 import { credentials } from '@/platform/storage/secureStorage';
 import { readSessionClaims } from '@/shared/session/appToken';
 import { isSameUsername } from '@/shared/session/isSameUsername';
@@ -49,7 +50,7 @@ export const readBiometricLogin =
       getDataFromAsyncStorage('isAutomaticBiometricAuthenticationFeatureUsed'),
       credentials.read(),
     ]);
-    const isReady = isEnabled === true && Boolean(stored);
+    const isReady = isEnabled === true && Boolean(stored) && !stored?.isRefused;
     const choice = typeof isAutomatic === 'boolean' ? isAutomatic : null;
     dispatch(setAutomaticBiometricAuthenticationStatus(choice));
     dispatch(setBiometryType(sensor.kind));
@@ -72,6 +73,25 @@ export const forgetBiometricLogin = (): Thunk<Promise<void>> => dispatch => {
   dispatch(setBiometryAuthenticationStatus(false));
   return deleteDataFromAsyncStorage(switchKey);
 };
+
+/** The bank has accepted a typed password: its customer's sensor stands for this one from now on. */
+export const renewSensorPassword =
+  (typed: Credentials): Thunk<Promise<void>> =>
+  async dispatch => {
+    const [kept, isSwitchedOn] = await Promise.all([credentials.read(), readBiometricSwitch()]);
+    if (isSwitchedOn !== true || !kept || !isSameUsername(kept.username, typed.username)) return;
+    if (await credentials.replace(typed)) dispatch(setBiometryAuthenticationStatus(true));
+  };
+
+/** The sensor would send a refused password until the lock-out, so it rests until the new one is typed. */
+export const restSensor =
+  (refused: Credentials): Thunk<Promise<void>> =>
+  async dispatch => {
+    const kept = await credentials.read();
+    if (kept?.username !== refused.username || kept.password !== refused.password) return;
+    dispatch(setBiometryAuthenticationStatus(false));
+    await credentials.replace({ ...kept, isRefused: true });
+  };
 
 export const setAutomaticLogin =
   (isEnabled: boolean): Thunk =>

@@ -1,3 +1,4 @@
+import type { Credentials } from '@/platform/storage/credentialStore';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';
@@ -18,6 +19,7 @@ import {
   invalidUsername,
   loginNotAllowed,
 } from './auth';
+import { restSensor } from './biometricLogin';
 import { clearLoginCredentials } from './loginForm';
 
 /** What the customer is told, by the bank's status; whatever isn't here is an error of the server. */
@@ -29,15 +31,19 @@ const notices: Readonly<Record<string, Action>> = {
   510: toggleActiveModal('Unavailable'),
 };
 
+/** The bank's answers to a wrong password and to an unknown username. */
+const refusals = ['401', '403'];
+
 /** Tells the customer why they aren't logged in, and the way on. */
 export const handleLoginFailure =
-  ({ reason, error }: Failure, { isBiometric = false } = {}): Thunk =>
+  ({ reason, error }: Failure, credentials: Credentials, { isBiometric = false } = {}): Thunk =>
   dispatch => {
     // A later login must not follow the notification that opened the app for this one.
     dispatch(clearPushNotification());
 
     if (reason !== 'failed') return;
     const status = statusOf(error);
+    if (refusals.includes(status)) void dispatch(restSensor(credentials));
     if (isWrongPassword(error)) {
       const attempts = attemptsOf(error);
       if (isBiometric) askForNewPassword(attempts, dispatch);

@@ -45,7 +45,7 @@ export const login =
       askBank(api => api.login(credentials), { loader: true, sensitive: true }),
     );
     if (!outcome.ok) {
-      dispatch(handleLoginFailure(outcome, { isBiometric: isForSensor }));
+      dispatch(handleLoginFailure(outcome, credentials, { isBiometric: isForSensor }));
       return outcome;
     }
 

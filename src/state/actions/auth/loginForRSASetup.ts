@@ -16,7 +16,7 @@ export const loginForRSASetup =
       askBank(api => api.login(credentials), { loader: true, sensitive: true }),
     );
     if (!outcome.ok) {
-      dispatch(handleLoginFailure(outcome));
+      dispatch(handleLoginFailure(outcome, credentials));
       return outcome;
     }
 

@@ -1,6 +1,5 @@
 import type { Credentials } from '@/platform/storage/credentialStore';
 import { credentials as credentialStore } from '@/platform/storage/secureStorage';
-import { isSameUsername } from '@/shared/session/isSameUsername';
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
 import { updateQuickSendBeneficiariesDaily } from '../beneficiaries/quickSendCopy';
@@ -11,7 +10,7 @@ import { getNotifications, getOffers } from '../notifications/inbox';
 import { keptCredentials } from '../session/keptCredentials';
 import { checkTermsAndConditionsAgreement } from '../terms/checkTermsAndConditionsAgreement';
 import { watchSession } from '../watchSession';
-import { forgetBiometricLogin, readBiometricSwitch } from './biometricLogin';
+import { forgetBiometricLogin, readBiometricSwitch, renewSensorPassword } from './biometricLogin';
 import { endLeftSession } from './endLeftSession';
 import { getTokenInfo } from './tokenStanding';
 import { saveUsername } from './username';
@@ -55,7 +54,5 @@ const keepForBiometrics =
     if (isLost) await dispatch(forgetBiometricLogin());
     // Nobody has been asked yet: the home screen will offer it.
     if (isLost || isSwitchedOn === null) return keptCredentials.keep(credentials);
-
-    const isTheirs = stored && isSameUsername(stored.username, credentials.username);
-    if (isSwitchedOn === true && isTheirs) await credentialStore.replace(credentials);
+    await dispatch(renewSensorPassword(credentials));
   };

@@ -21,7 +21,7 @@ export const quickSendLogin =
       askBank(api => api.login(credentials, true), { loader, sensitive: true }),
     );
     if (!outcome.ok) {
-      dispatch(handleLoginFailure(outcome));
+      dispatch(handleLoginFailure(outcome, credentials));
       logEvent('Quick_Send_Login_Failure');
       return outcome;
     }
