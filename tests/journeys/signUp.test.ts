@@ -283,6 +283,7 @@ bankJourney(
     await app.goBack();
     await app.sees('Select Security Token');
     await app.goBack();
+    await app.press('Yes, Cancel');
     await app.sees('Forgot Password?');
   },
   { plays: { installedApps: [authenticator] } },

@@ -53,6 +53,8 @@ test.each<[SceneKey[], back: string | number, close: string | number, ...Action[
   [[home, 'LIVE_CHAT'], 1, 1],
   [[home, 'LIVE_CHAT'], 'EndLiveChat', 'EndLiveChat', chatIs('CONNECTION_SUCCESSFUL')],
   [[home, 'LIVE_CHAT'], 1, 1, chatIs('CONNECTION_CLOSED')],
+  [['LOGIN', 'SIGN_UP_SELECT_TOKEN_TYPE'], 'CancelSecuritySetupModal', 'CancelSecuritySetupModal'],
+  [[home, 'TOKEN_MANAGEMENT', 'SIGN_UP_SELECT_TOKEN_TYPE'], 2, 'CancelSecuritySetupModal'],
   [['LOGIN', 'SIGN_UP_SETUP_SOFT_TOKEN'], 1, 'CancelSecuritySetupModal'],
   [
     ['LOGIN', 'SIGN_UP_REQUEST_HARD_TOKEN'],

@@ -22,7 +22,6 @@ const dismiss: Way = tools => findDialog('ProfileAlreadyExist')?.noButtonAction?
 
 test.each<[SceneKey, Way]>([
   ['SIGN_UP_OPTIONS', back],
-  ['SIGN_UP_SELECT_TOKEN_TYPE', back],
   ['SIGN_UP_REGISTER_HARD_TOKEN', back],
   ['SIGN_UP_USER_VERIFICATION', dismiss],
   ['SIGN_UP_CREATE_PASSWORD', back],

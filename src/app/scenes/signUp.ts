@@ -22,6 +22,7 @@ import {
   hardTokenRequest,
   leavePassword,
   leaveSecuritySetup,
+  leaveTokenChoice,
   skipOnboarding,
   softToken,
   stayForCongratulations,
@@ -91,7 +92,7 @@ export const signUpScenes = {
     screen: () => SelectTokenType,
     title: 'SIGN UP',
     theme: 'dark',
-    back: leaveSecuritySetup,
+    back: leaveTokenChoice,
     close: cancelSecuritySetup,
   },
   [sceneNames.SIGN_UP_SETUP_SOFT_TOKEN]: {

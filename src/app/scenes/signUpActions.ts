@@ -36,6 +36,12 @@ export const leaveSecuritySetup: SceneAction = ({ dispatch, router }) => {
   else router.pop();
 };
 
+/** The same by the phone's back key alone, which is pressed by habit: so it asks before it ends the session. */
+export const leaveTokenChoice: SceneAction = tools => {
+  if (tools.router.getPreviousRoute() === sceneNames.LOGIN) askToCancelSecuritySetup(tools);
+  else tools.router.pop();
+};
+
 /** Once the soft token is linked to its app, only the screen itself leads on. */
 const unlessTokenIsLinked =
   (step: SceneAction): SceneAction =>
