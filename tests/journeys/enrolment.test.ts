@@ -78,16 +78,19 @@ async function enrol(app: App, username: string) {
   await insist(app, 'FINISH SETUP', "You're All Set!");
 }
 
-/** Each call of the enrolment once, and of each step one at most: no step knows how the one before went. */
+/**
+ * Every answer of the enrolment is lost once. The login's goes on a road of its own, where the profile
+ * is known to be made.
+ */
 const roads = [
   [
     'POST /api/user/verify-card',
     'POST /api/user/create',
+    'GET /api/rsa/user/setup',
     'GET /api/rsa/user/assign/request-token',
     'GET /api/rsa/user/token/info',
   ],
   ['POST /api/user/check', 'POST /api/login', 'POST /api/rsa/user/assign/hard'],
-  ['GET /api/rsa/user/setup'],
 ];
 
 bankJourney(
