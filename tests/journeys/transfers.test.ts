@@ -207,7 +207,8 @@ bankJourney('a beneficiary comes and goes only when the bank says so', async ({ 
   await app.seesAtLast('We have encountered an error.');
   await app.sleep(0.1);
   bank.answer(keisha, denial);
-  await app.press('DELETE', 'Delete');
+  // The list was loaded again, as the bank may have deleted her after all.
+  await app.press('Keisha', 'DELETE', 'Delete');
   await app.sees('Action Restricted');
   await app.press('Cancel');
   bank.answer(keisha, afterTokenCode({}));
