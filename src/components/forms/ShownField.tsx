@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
+import { useTextScale } from '@/platform/display/useTextScale';
 import { formField, text } from '@/shared/theme/theme';
-import { useIsTextLarge } from '../text/useIsTextLarge';
 import { FormField } from './FormField';
 
 type Props = {
@@ -21,8 +21,8 @@ export function ShownField({
   isDisabled = false,
   problem,
 }: Props) {
-  // What is held together may not fit a line in large text, and would break in the middle of a sum.
-  const shown = useIsTextLarge() ? value.replaceAll('\u00A0', ' ') : value;
+  // What is held together may not fit a line in the largest text, and would break in the middle of a sum.
+  const shown = useTextScale() > 1.5 ? value.replaceAll('\u00A0', ' ') : value;
   return (
     <FormField
       primaryLabel={label}
