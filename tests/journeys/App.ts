@@ -20,10 +20,14 @@ export class App extends Customer {
     super();
   }
 
-  /** Presses as somebody who has read what is there: it takes no press when it has just come up. */
-  async hit(control: Locator, clickCount?: number) {
+  /** Waits like somebody who reads what is there: it takes no press when it has just come up. */
+  private async read(control: Locator) {
     await control.waitFor();
     await this.wait(doublePress + 1);
+  }
+
+  async hit(control: Locator, clickCount?: number) {
+    await this.read(control);
     await hit(control, clickCount);
   }
 
@@ -92,6 +96,7 @@ export class App extends Customer {
 
   /** Presses with the keyboard. */
   async enter(name: string) {
+    await this.read(this.control(name));
     await this.control(name).press('Enter');
   }
 

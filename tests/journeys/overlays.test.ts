@@ -46,6 +46,8 @@ journey('the focus follows the scenes, circles in a dialog and comes back', asyn
     await app.page.keyboard.press(key);
     await app.hasFocusOn(name);
   }
+  // Like a press, the key that closes a dialog counts once that has been up for a moment.
+  await app.sleep(0.01);
   await app.page.keyboard.press('Escape');
   await app.noLongerSees('Are you sure you want to log out?');
   await app.hasFocusOn('Log Out');
