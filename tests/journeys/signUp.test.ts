@@ -218,12 +218,12 @@ bankJourney('a sign-up that broke off is taken up after a login', async ({ app, 
   await app.sees('Register your Hard Token');
 });
 
+const unlinkedToken = { hasToken: true, tokenType: 'soft', isLinkedToRSAApp: false };
+
 bankJourney(
   'a soft token that was never linked is offered again, before any fingerprint login',
   async ({ app, bank }) => {
-    bank.answer('GET /api/rsa/user/token/info', {
-      body: { hasToken: true, tokenType: 'soft', isLinkedToRSAApp: false },
-    });
+    bank.answer('GET /api/rsa/user/token/info', { body: unlinkedToken });
     bank.answer('GET /api/rsa/user/setup', refusal(409));
     await app.pressLogin();
     await app.press('Dismiss');
@@ -244,9 +244,9 @@ bankJourney(
   async ({ app, bank }) => {
     const activationUrl = `${bank.origin}/api/activation`;
     bank.answer('GET /api/rsa/user/token/info', { body: { hasToken: false } });
-    bank.answer('POST /api/rsa/user/assign/soft', {
-      body: { distributionDetails: { activationUrl } },
-      delay: 500,
+    bank.answer('POST /api/rsa/user/assign/soft', () => {
+      bank.answer('GET /api/rsa/user/token/info', { body: unlinkedToken });
+      return { body: { distributionDetails: { activationUrl } }, delay: 500 };
     });
     await app.page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
 

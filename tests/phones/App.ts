@@ -1,6 +1,6 @@
 import { basename } from 'node:path';
 import { act, fireEvent } from '@testing-library/react-native';
-import { AppState, DeviceEventEmitter, Platform } from 'react-native';
+import { DeviceEventEmitter, Platform } from 'react-native';
 import { doublePress } from '@/components/overlays/doublePress';
 import { Customer } from '../Customer';
 import { handedOver } from './handedOver';
@@ -16,6 +16,7 @@ import {
   isDisabled,
   isWithinReach,
 } from './onScreen';
+import { typedSecrets } from './secrets';
 
 /** In milliseconds of the phone's clock, which is played: waiting costs no time. */
 const glance = 250;
@@ -89,6 +90,7 @@ export class App extends Customer {
 
   async type(field: string | RegExp, text: string) {
     const input = await this.until(`There is no field "${field}".`, () => findField(field));
+    if (input.props.secureTextEntry && text) typedSecrets.add(text);
     await act(async () => void fireEvent(input, 'focus'));
     await act(async () => void fireEvent.changeText(input, text));
     await act(async () => void fireEvent(input, 'blur'));
@@ -129,11 +131,8 @@ export class App extends Customer {
 
   /** Goes to another app, and returns. */
   async leaveAndComeBack() {
-    const { calls } = jest.mocked(AppState.addEventListener).mock;
-    for (const state of ['background', 'active'] as const) {
-      for (const [event, listener] of calls) {
-        if (event === 'change') await act(async () => listener(state));
-      }
+    for (const state of ['background', 'active']) {
+      await act(async () => DeviceEventEmitter.emit('appStateDidChange', state));
     }
   }
 

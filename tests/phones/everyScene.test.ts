@@ -3,6 +3,7 @@ import { scenes } from '@/app/scenes/scenes';
 import { creditCards } from '@/mock/cards/creditCards';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
+import { listeners } from './listeners';
 import { walk } from './walk';
 
 /** The name of a control, the end of an account's number, or a move of the router. */
@@ -86,11 +87,18 @@ walk('every scene of the table is opened', async ({ app }) => {
     else await app.press(step);
   }
 
+  /** What scenes still listened to when they had closed. */
+  const leftListening: string[] = [];
+
   async function visit(visits: readonly Visit[]) {
     for (const [way, words] of visits) {
+      const before = new Set(listeners);
       for (const step of way) await take(step);
       await app.sees(words);
       await take(router.popToTop);
+      for (const listener of listeners) {
+        if (!before.has(listener)) leftListening.push(`${words}: ${listener.event}`);
+      }
     }
   }
 
@@ -98,6 +106,7 @@ walk('every scene of the table is opened', async ({ app }) => {
   await app.logIn();
   await visit(afterLogin);
 
+  expect(leftListening).toEqual([]);
   const neverOpened = Object.keys(scenes).filter(name => !opened.has(name));
   expect(neverOpened).toEqual([]);
 });

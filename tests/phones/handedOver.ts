@@ -8,4 +8,6 @@ export const handedOver = {
   copies: new Set<string>(),
   /** Web pages, numbers to dial, mails and other apps. */
   addresses: [] as string[],
+  /** What the analytics are told. */
+  events: [] as (readonly unknown[])[],
 };

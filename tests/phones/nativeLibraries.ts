@@ -1,12 +1,18 @@
 // All that is played in the walk: what lies below the app and has no script to run.
+import type { SecureStoreOptions } from 'expo-secure-store';
 import { Linking, Platform } from 'react-native';
 import type { ShareOptions } from 'react-native-share';
 import { handedOver as mockHandedOver } from './handedOver';
+import { hasPackage as mockHasPackage, opensAddress } from './installedApps';
+import { noteListeners } from './listeners';
 
 Object.defineProperty(Platform, 'Version', { value: Platform.OS === 'ios' ? '18.0' : 35 });
 
+noteListeners();
 jest.mocked(Linking.getInitialURL).mockResolvedValue(null);
+jest.mocked(Linking.canOpenURL).mockImplementation(async address => opensAddress(address));
 jest.mocked(Linking.openURL).mockImplementation(async address => {
+  if (!opensAddress(address)) throw new Error(`No app opens "${address}".`);
   mockHandedOver.addresses.push(address);
 });
 
@@ -45,9 +51,16 @@ jest.mock('expo-secure-store', () => {
     if (!/^[\w.-]+$/.test(key)) throw new Error(`The secure store refuses the key "${key}".`);
     return key;
   };
+  const onThisDevice = 6;
   return {
+    WHEN_UNLOCKED_THIS_DEVICE_ONLY: onThisDevice,
     getItemAsync: async (key: string) => secrets.get(checked(key)) ?? null,
-    setItemAsync: async (key: string, text: string) => void secrets.set(checked(key), text),
+    async setItemAsync(key: string, text: string, options?: SecureStoreOptions) {
+      if (options?.keychainAccessible !== onThisDevice) {
+        console.error(`The secret "${key}" would travel in the phone's backups.`);
+      }
+      secrets.set(checked(key), text);
+    },
     deleteItemAsync: async (key: string) => void secrets.delete(checked(key)),
   };
 });
@@ -66,8 +79,17 @@ jest.mock('expo-location', () => ({
 }));
 
 jest.mock('expo-intent-launcher', () => ({
-  openApplication: (name: string) => void mockHandedOver.addresses.push(name),
+  openApplication(name: string) {
+    if (!mockHasPackage(name)) throw new Error(`There is no app "${name}".`);
+    mockHandedOver.addresses.push(name);
+  },
   startActivityAsync: async (action: string) => void mockHandedOver.addresses.push(action),
+}));
+
+jest.mock('@react-native-firebase/analytics', () => ({
+  getAnalytics: () => 'analytics',
+  logEvent: async (_: unknown, ...event: unknown[]) => void mockHandedOver.events.push(event),
+  setUserId: async () => {},
 }));
 
 jest.mock('react-native-share', () => {
@@ -80,7 +102,10 @@ jest.mock('react-native-share', () => {
     mockHandedOver.copies.add(`/app/${folder}/${options.filename}${ending}`);
     return { success: true };
   };
-  return { open, isPackageInstalled: async () => ({ isInstalled: false }) };
+  return {
+    open,
+    isPackageInstalled: async (name: string) => ({ isInstalled: mockHasPackage(name) }),
+  };
 });
 
 jest.mock('react-native-blob-util', () => ({

@@ -1,17 +1,14 @@
 import { act } from '@testing-library/react-native';
-import { Linking } from 'react-native';
-import sharing from 'react-native-share';
+import { Platform } from 'react-native';
+import { rsaApp } from '@/shared/links/rsaApp';
+import { installedApps } from './installedApps';
 import { walk } from './walk';
 
-function playAuthenticator({ isInstalled }: { isInstalled: boolean }) {
-  jest.mocked(Linking.canOpenURL).mockResolvedValue(isInstalled);
-  jest.spyOn(sharing, 'isPackageInstalled').mockResolvedValue({ isInstalled, message: '' });
-}
+const store = Platform.OS === 'ios' ? 'https://apps.apple.com/' : 'https://play.google.com/';
 
 walk(
   'from a card in the hand to a soft token, which is changed for a hard one',
   async ({ app }) => {
-    playAuthenticator({ isInstalled: false });
     await app.press('SIGN UP', 'Sign Up for Mobile Banking');
     await app.press("LET'S BEGIN", 'I have read', 'NEXT');
     await app.type('Last 4 Digits of Lumio/Debit Card Number', '5518');
@@ -28,10 +25,12 @@ walk(
 
     await app.sees('70%');
     await app.press('Download');
-    playAuthenticator({ isInstalled: true });
+    expect(app.handedOver.addresses.at(-1)).toContain(store);
+    installedApps.add(rsaApp);
     await app.leaveAndComeBack();
     await app.press('Link Token');
     expect(app.handedOver.addresses.at(-1)).toContain('activationCode=');
+    await app.cannotPress('FINISH SETUP');
     await app.leaveAndComeBack();
     await app.press('FINISH SETUP', 'NEXT', 'LOGIN');
     await app.logIn('marlon86');

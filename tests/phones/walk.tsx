@@ -1,6 +1,7 @@
 import { format } from 'node:util';
 import { render } from '@testing-library/react-native';
 import { App } from './App';
+import { findLeaks } from './secrets';
 
 /** A Wednesday at ten in Kingston, when all of the bank is open. */
 const now = new Date('2026-03-11T10:00:00-05:00');
@@ -22,7 +23,10 @@ export function walk(name: string, road: Road) {
 /** For long walks: the played libraries note every call, and with it keep every scene in memory. */
 export const forgetNativeCalls = () => jest.clearAllMocks();
 
-/** Draws the app with what it remembers, and takes the road. Any warning or error in the console fails. */
+/**
+ * Draws the app with what it remembers, and takes the road. Any warning or error in the console fails,
+ * and any secret in the analytics or the plain storage.
+ */
 export async function openApp(road: Road) {
   const complaints: string[] = [];
   for (const level of ['warn', 'error'] as const) {
@@ -37,5 +41,6 @@ export async function openApp(road: Road) {
   } finally {
     // Also where the road broke off, as a complaint is then the likely reason.
     expect(complaints).toEqual([]);
+    expect(findLeaks()).toEqual([]);
   }
 }
