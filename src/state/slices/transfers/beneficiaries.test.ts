@@ -23,3 +23,20 @@ test('both names of every beneficiary are as they were typed', () => {
   expect(getState().ownBankBeneficiaries.beneficiaries).toMatchObject([typed]);
   expect(getState().beneficiaries.otherBeneficiaries).toMatchObject([typed]);
 });
+
+test("an account's new number shows at once, though the list can't be loaded again", () => {
+  const { dispatch, getState } = createAppStore();
+  const [may, zoe] = [beneficiary(7, 'May'), beneficiary(8, 'Zoe')];
+  dispatch({ type: 'GET_BENEFICIARY_DETAILS_SUCCESS', payload: [may, zoe] });
+  dispatch({ type: 'GET_OTHER_BENEFICIARY_DETAILS_SUCCESS', payload: [landlord] });
+
+  const moved = { ...may, beneficiaryAccount: '111222333' };
+  const { beneficiaryId } = landlord;
+  dispatch({ type: 'EDIT_BENEFICIARY_SUCCESS', payload: moved });
+  const payload = { beneficiaryId, accountNumber: '777' };
+  dispatch({ type: 'EDIT_OTHER_BANK_BENEFICIARY_SUCCESS', payload });
+
+  expect(getState().ownBankBeneficiaries.beneficiaries).toEqual([moved, zoe]);
+  const [moneyGoesTo] = getState().beneficiaries.otherBeneficiaries;
+  expect(moneyGoesTo).toEqual({ ...landlord, accountNumber: '777' });
+});

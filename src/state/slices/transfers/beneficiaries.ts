@@ -1,5 +1,10 @@
 import { withNamesAsTyped } from '@/shared/products/transfers';
-import type { OtherBeneficiary, ParticipatingBank } from '@/shared/types/transfers';
+import type {
+  BeneficiaryId,
+  OtherBeneficiary,
+  OtherBeneficiaryChanges,
+  ParticipatingBank,
+} from '@/shared/types/transfers';
 import { actionTypes } from '../../actionTypes';
 import { listOf } from '../../listOf';
 import { errorText, slice } from '../../slice';
@@ -38,8 +43,16 @@ export const beneficiaries = slice(
       hasFailed: true,
     }),
 
+    [actionTypes.EDIT_OTHER_BANK_BENEFICIARY_SUCCESS]: (
+      changes: OtherBeneficiaryChanges,
+      { otherBeneficiaries },
+    ) => ({
+      otherBeneficiaries: otherBeneficiaries.map(it =>
+        it.beneficiaryId === changes.beneficiaryId ? { ...it, ...changes } : it,
+      ),
+    }),
     [actionTypes.DELETE_OTHER_BANK_BENEFICIARY_SUCCESS]: (
-      deleted: number,
+      deleted: BeneficiaryId,
       { otherBeneficiaries },
     ) => ({
       otherBeneficiaries: otherBeneficiaries.filter(it => it.beneficiaryId !== deleted),

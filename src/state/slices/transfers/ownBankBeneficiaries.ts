@@ -1,5 +1,5 @@
 import { withNamesAsTyped } from '@/shared/products/transfers';
-import type { Beneficiary } from '@/shared/types/transfers';
+import type { Beneficiary, BeneficiaryChanges, BeneficiaryId } from '@/shared/types/transfers';
 import { actionTypes, requestTypes } from '../../actionTypes';
 import { listOf } from '../../listOf';
 import { requestCases, slice } from '../../slice';
@@ -11,8 +11,11 @@ export const ownBankBeneficiaries = slice(
     ...requestCases(requestTypes('GET_BENEFICIARY_DETAILS'), (list: readonly Beneficiary[]) => ({
       beneficiaries: listOf(list).map(withNamesAsTyped),
     })),
-    // Gone even where the list can't be loaded again.
-    [actionTypes.DELETE_BENEFICIARY_SUCCESS]: (deleted: number, { beneficiaries }) => ({
+    // Changed or gone even where the list can't be loaded again: money goes by the id alone.
+    [actionTypes.EDIT_BENEFICIARY_SUCCESS]: (changes: BeneficiaryChanges, { beneficiaries }) => ({
+      beneficiaries: beneficiaries.map(it => (it.id === changes.id ? { ...it, ...changes } : it)),
+    }),
+    [actionTypes.DELETE_BENEFICIARY_SUCCESS]: (deleted: BeneficiaryId, { beneficiaries }) => ({
       beneficiaries: beneficiaries.filter(({ id }) => id !== deleted),
     }),
   },
