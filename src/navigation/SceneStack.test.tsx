@@ -31,7 +31,8 @@ test('a scene that cannot be drawn is left by its header, also one that has none
 });
 
 test('a scene takes no press until a double press is over, and every one from then on', () => {
-  jest.useFakeTimers();
+  // React Native's status bar never comes to an end with these played too.
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'clearImmediate'] });
   const scene = (name: string) => ({ screen: () => () => <Text>{name}</Text> });
   render(
     <Provider store={createAppStore()}>
