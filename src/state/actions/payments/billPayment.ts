@@ -50,7 +50,10 @@ export const setBillPaymentDetailDestinationAccount = (payee: BillPayee, index: 
     destinationAccount: payee,
   }));
 
-/** An amount in another currency, which is Jamaican dollars without a source, would be another sum. */
+/**
+ * Empties the amount where this source has another currency, in which it would be another sum. What was
+ * typed before there was a source is in Jamaican dollars.
+ */
 export const setBillPaymentDetailSourceAccount = (sourceAccount: Account, index: number) =>
   changeLine(actionTypes.SET_BILL_PAYMENT_DETAIL_SOURCE_ACCOUNT, index, line => ({
     sourceAccount,
