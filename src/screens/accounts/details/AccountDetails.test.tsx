@@ -99,10 +99,13 @@ test('the terms of a loan show once they could be loaded', async () => {
 });
 
 test.each([
-  ['NORM', 'TAP TO BLOCK CARD', 'block', 'TAP TO UNBLOCK CARD'],
-  ['PERC', 'TAP TO UNBLOCK CARD', 'unblock', 'TAP TO BLOCK CARD'],
-])('with a debit card that is %s, %s asks the bank to %s', async (status, before, asked, after) => {
+  ['NORM', 'TAP TO BLOCK CARD', 'block', 'agrees', 'TAP TO UNBLOCK CARD'],
+  ['PERC', 'TAP TO UNBLOCK CARD', 'unblock', 'agrees', 'TAP TO BLOCK CARD'],
+  ['NORM', 'TAP TO BLOCK CARD', 'block', 'refuses', 'TAP TO BLOCK CARD'],
+])('a debit card is %s: %s asks to %s, the bank %s', async (status, before, asked, bank, after) => {
   jest.spyOn(PopupModal, 'confirm').mockResolvedValueOnce(true);
+  const bars = jest.spyOn(PopupSnackbar, 'show').mockClear();
+  if (bank === 'refuses') mockBank.changeDebitCardStatus.mockRejectedValueOnce({ status: 500 });
   mockBank.getAccountDetails.mockResolvedValueOnce({ transactions: [] });
   mockBank.getDebitCardStatus.mockResolvedValueOnce({
     product: 'Zav Visa Debit',
@@ -115,6 +118,8 @@ test.each([
 
   expect(mockBank.changeDebitCardStatus).toHaveBeenLastCalledWith(asked);
   screen.getByText(after);
+  const success = `Your debit card has been successfully ${asked}ed!`;
+  expect(bars.mock.calls.some(([text]) => text === success)).toBe(bank === 'agrees');
 });
 
 test.each([
