@@ -42,6 +42,8 @@ export function AccountDetails() {
     criterion,
     isCard(account),
   );
+  // The pressed filter shows at once, a long list follows.
+  const filterBy = (next: FilterCriterion) => startTransition(() => setCriterion(next));
   const scrollToTop = () => list.current?.scrollToOffset({ offset: 0, animated: true });
 
   return (
@@ -55,8 +57,7 @@ export function AccountDetails() {
             <AccountOverview
               account={account}
               details={details}
-              // The pressed filter shows at once, a long list follows.
-              updateListFilter={filter => startTransition(() => setCriterion(filter))}
+              updateListFilter={filterBy}
               onListExpand={scrollToTop}
             />
           ) : (

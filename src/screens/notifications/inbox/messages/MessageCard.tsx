@@ -11,7 +11,7 @@ import { sendWithQuickSend } from './sendWithQuickSend';
 type Props = {
   readonly message: InboxNotification;
   readonly isSelected: boolean;
-  readonly onSelection: () => void;
+  readonly onSelection: (message: InboxNotification) => void;
 };
 
 /** A message. Where another customer asks for money in it, it offers to send that. */
@@ -28,7 +28,7 @@ export function MessageCard({ message, isSelected, onSelection }: Props) {
       since={message.pushNotificationReceivedDate || message.dateApproved}
       isRead={message.pushNotificationRead}
       isSelected={isSelected}
-      onSelection={onSelection}
+      onSelection={() => onSelection(message)}
     >
       {request && (
         <Button

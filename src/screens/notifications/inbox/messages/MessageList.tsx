@@ -47,7 +47,7 @@ export function MessageList() {
         <MessageCard
           message={message}
           isSelected={message.id === selectedId}
-          onSelection={() => onNotificationSelected(message)}
+          onSelection={onNotificationSelected}
         />
       )}
       noMatch={filter === 'All' ? undefined : <UpToDateCard filter={filter} />}

@@ -15,7 +15,7 @@ import { offerBody, offerPage, offerTitle } from './offerTexts';
 type Props = {
   readonly offer: FormattedOffer;
   readonly isSelected: boolean;
-  readonly onSelection: () => void;
+  readonly onSelection: (offer: FormattedOffer) => void;
 };
 
 /** An offer, and the two steps to accept it: copy its code, then open the bank's page. */
@@ -44,7 +44,7 @@ export function OfferCard({ offer, isSelected, onSelection }: Props) {
       since={offer.createDate}
       isRead={offer.read}
       isSelected={isSelected}
-      onSelection={onSelection}
+      onSelection={() => onSelection(offer)}
     >
       <Step number={1}>
         <Button

@@ -39,7 +39,7 @@ export function OfferList() {
         <OfferCard
           offer={offer}
           isSelected={offer.id === selectedId}
-          onSelection={() => onOfferSelected(offer)}
+          onSelection={onOfferSelected}
         />
       )}
     />
