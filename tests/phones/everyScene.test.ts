@@ -3,6 +3,7 @@ import { scenes } from '@/app/scenes/scenes';
 import { creditCards } from '@/mock/cards/creditCards';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
+import { appStore } from './installedApps';
 import { listeners } from './listeners';
 import { walk } from './walk';
 
@@ -60,7 +61,7 @@ const afterLogin: readonly Visit[] = [
   [['Menu', 'Support', 'FAQ'], 'General Questions'],
   [['Live Chat'], 'Welcome to Live Chat, Marlon.'],
   [[() => push(sceneNames.TRANSACTION_SUMMARY, { transactionType: 'liveChat', summaryData: [farewell] })], 'Goodbye!'],
-  [[() => push(sceneNames.NPS), 'Score: 9', 'Submit'], 'Thanks for your feedback!'],
+  [[() => push(sceneNames.NPS), 'Score: 9', 'Submit', 'Rate in'], 'Thanks for your feedback!'],
 
   [[() => push(sceneNames.SIGN_UP_SELECT_TOKEN_TYPE), 'Soft Token', 'Next'], 'Setup Soft Token'],
   [[() => push(sceneNames.SIGN_UP_REQUEST_HARD_TOKEN)], 'Setup Hard Token'],
@@ -107,6 +108,7 @@ walk('every scene of the table is opened', async ({ app }) => {
   await visit(afterLogin);
 
   expect(leftListening).toEqual([]);
+  expect(app.handedOver.addresses).toEqual([expect.stringContaining(appStore)]);
   const neverOpened = Object.keys(scenes).filter(name => !opened.has(name));
   expect(neverOpened).toEqual([]);
 });

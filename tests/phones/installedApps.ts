@@ -1,4 +1,9 @@
+import { Platform } from 'react-native';
 import type { OtherApp } from '@/platform/otherApps/opening';
+
+/** Where the phone gets its apps. */
+export const appStore =
+  Platform.OS === 'ios' ? 'https://apps.apple.com/' : 'https://play.google.com/';
 
 /** The apps that the phone has beside its own; a walk adds to them. */
 export const installedApps = new Set<OtherApp>();

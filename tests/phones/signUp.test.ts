@@ -1,10 +1,7 @@
 import { act } from '@testing-library/react-native';
-import { Platform } from 'react-native';
 import { rsaApp } from '@/shared/links/rsaApp';
-import { installedApps } from './installedApps';
+import { appStore, installedApps } from './installedApps';
 import { walk } from './walk';
-
-const store = Platform.OS === 'ios' ? 'https://apps.apple.com/' : 'https://play.google.com/';
 
 walk(
   'from a card in the hand to a soft token, which is changed for a hard one',
@@ -25,7 +22,7 @@ walk(
 
     await app.sees('70%');
     await app.press('Download');
-    expect(app.handedOver.addresses.at(-1)).toContain(store);
+    expect(app.handedOver.addresses.at(-1)).toContain(appStore);
     installedApps.add(rsaApp);
     await app.leaveAndComeBack();
     await app.press('Link Token');
