@@ -4,9 +4,10 @@ import { openingTime } from '../accordion/openingTime';
 
 /**
  * Moves a page while an accordion's card opens in it, so that both come to rest together. The owner
- * keeps how far the page is scrolled.
+ * keeps how far the page is scrolled, in a ref that is named so because React Compiler would take the
+ * value of any other for a reason to draw again.
  */
-export function useScrollAlong(page: RefObject<ScrollView | null>, scrolled: RefObject<number>) {
+export function useScrollAlong(page: RefObject<ScrollView | null>, scrolledRef: RefObject<number>) {
   const [position] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const listener = position.addListener(({ value }) =>
@@ -16,8 +17,8 @@ export function useScrollAlong(page: RefObject<ScrollView | null>, scrolled: Ref
   }, [position, page]);
 
   return (y: number) => {
-    position.setValue(scrolled.current);
-    if (y === scrolled.current) return;
+    position.setValue(scrolledRef.current);
+    if (y === scrolledRef.current) return;
     const move = { toValue: y, duration: openingTime, useNativeDriver: false };
     Animated.timing(position, move).start(({ finished }) => {
       // Android scrolls before it lays out: only now is the page as long as the open card makes it.
