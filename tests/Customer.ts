@@ -1,3 +1,24 @@
+/**
+ * Has an error name the line of the test that asked for the verb: waiting has left that line behind.
+ * What a verb calls by itself isn't renamed.
+ */
+export const tellingLines = <Someone extends Customer>(customer: Someone): Someone =>
+  new Proxy(customer, {
+    get(target, name) {
+      const verb: unknown = Reflect.get(target, name);
+      if (typeof verb !== 'function') return verb;
+      return function ask(...values: readonly unknown[]) {
+        const call = { stack: '' };
+        Error.captureStackTrace(call, ask);
+        return Promise.resolve(verb.apply(target, values)).catch((error: Error) => {
+          const lines = call.stack.slice(call.stack.indexOf('\n'));
+          error.stack = `${error.name}: ${error.message}${lines}`;
+          throw error;
+        });
+      };
+    },
+  });
+
 /** What a customer does alike in the browser and on a phone, in the verbs that both offer. */
 export abstract class Customer {
   abstract sees(...texts: readonly string[]): Promise<void>;

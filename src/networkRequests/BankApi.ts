@@ -10,3 +10,6 @@ type Operation<Row> =
 export type BankApi = {
   readonly [Name in keyof typeof endpoints]: Operation<(typeof endpoints)[Name]>;
 };
+
+/** What the bank answers to an operation, for the slices that keep it. */
+export type AnswerOf<Name extends keyof BankApi> = Awaited<ReturnType<BankApi[Name]>>;

@@ -12,22 +12,27 @@ const wcag22AA: axe.RunOptions = {
   runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'],
   // Who steers by voice says what is written on a control.
   rules: { 'label-content-name-mismatch': { enabled: true } },
-  resultTypes: ['violations'],
+  resultTypes: ['violations', 'incomplete'],
   iframes: false,
 };
 
-/** The serious and critical violations of WCAG 2.2 AA on the present screen, one line for each place. */
+/**
+ * The serious and critical violations of WCAG 2.2 AA on the present screen, one line for each place, and
+ * titles that cannot be read.
+ */
 export async function findViolations(page: Page): Promise<string[]> {
   if (await page.evaluate(() => !window.axe)) {
     await page.evaluate(await readFile(require.resolve('axe-core/axe.min.js'), 'utf8'));
   }
-  const violations = await page.evaluate(
-    options => window.axe?.run(options).then(results => results.violations),
-    wcag22AA,
-  );
-  if (!violations) throw new Error('The page could not be examined.');
+  const results = await page.evaluate(options => window.axe?.run(options), wcag22AA);
+  if (!results) throw new Error('The page could not be examined.');
 
-  return violations
+  // A text in the very colour of its ground is left undecided, as it may be hidden on purpose.
+  const undecidedTitles = results.incomplete.map(rule => ({
+    ...rule,
+    nodes: rule.nodes.filter(({ html }) => html.startsWith('<h1')),
+  }));
+  const violations = [...results.violations, ...undecidedTitles]
     .filter(({ impact }) => impact === 'serious' || impact === 'critical')
     .flatMap(({ id, help, nodes }) =>
       nodes.map(({ html, any, all, none }) => {
@@ -35,7 +40,19 @@ export async function findViolations(page: Page): Promise<string[]> {
         return `${help} (${id}): ${element} ${[...any, ...all, ...none][0]?.message ?? ''}`;
       }),
     );
+  return [...violations, ...(await findCoveredTitles(page))];
 }
+
+const findCoveredTitles = (page: Page) =>
+  page.evaluate(() =>
+    Array.from(document.querySelectorAll('h1:not([inert] *, [aria-hidden="true"] *)')).flatMap(
+      title => {
+        const { x, y, width, height } = title.getBoundingClientRect();
+        const isOnTop = title.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+        return isOnTop || width === 0 ? [] : `The title "${title.textContent}" is covered.`;
+      },
+    ),
+  );
 
 /** The texts that an edge or an ellipsis cuts where no scrolling helps, and the sums and words that break in two. */
 export const findCutTexts = (page: Page) =>

@@ -3,6 +3,7 @@ import type { Browser } from 'playwright-core';
 import type { DevelopmentSettings } from '@/platform/developmentSettings';
 import { startOrdinaryDay } from '../bank/ordinaryDay';
 import { type Bank, startBank } from '../bank/startBank';
+import { tellingLines } from '../Customer';
 import { App } from './App';
 import { launchBrowser } from './browser';
 import { scaleText } from './textScale';
@@ -44,7 +45,7 @@ const journeysIn =
       try {
         await page.clock.install();
         await page.goto(bank.origin);
-        await walk({ app: new App(page), bank });
+        await walk({ app: tellingLines(new App(page)), bank });
         expect(errors).toEqual([]);
       } catch (error) {
         mkdirSync('dist/failures', { recursive: true });

@@ -1,5 +1,6 @@
 import { format } from 'node:util';
 import { render } from '@testing-library/react-native';
+import { tellingLines } from '../Customer';
 import { App } from './App';
 import { findLeaks } from './secrets';
 
@@ -37,7 +38,7 @@ export async function openApp(road: Road) {
   const { ZAVMobileApp } = await import('@/app/ZAVMobileApp');
   render(<ZAVMobileApp />);
   try {
-    await road({ app: new App() });
+    await road({ app: tellingLines(new App()) });
   } finally {
     // Also where the road broke off, as a complaint is then the likely reason.
     expect(complaints).toEqual([]);

@@ -1,3 +1,4 @@
+import type { AnswerOf } from '@/networkRequests/BankApi';
 import type { AccountAlias } from '@/shared/types/accounts';
 import { actionTypes } from '../../actionTypes';
 import { listOf } from '../../listOf';
@@ -15,7 +16,7 @@ const named = (entry: AccountAlias | null, state: typeof defaults) =>
 
 /** The customer's nicknames for their accounts. */
 export const accountAlias = slice(defaults, {
-  [types.getAccountAlias.SUCCESS]: (aliases: readonly AccountAlias[]) => ({
+  [types.getAccountAlias.SUCCESS]: (aliases: AnswerOf<'getAccountAliases'>) => ({
     accountAliases: listOf(aliases),
   }),
   [types.createAccountAliases.SUCCESS]: named,

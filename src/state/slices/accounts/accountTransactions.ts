@@ -1,5 +1,5 @@
+import type { AnswerOf } from '@/networkRequests/BankApi';
 import type {
-  AccountDetails,
   AccountTransaction,
   CreditCardDetails,
   DepositAccountDetails,
@@ -38,7 +38,7 @@ const failed = (error: unknown) => ({ isFetching: false, error: error ?? null })
 /** The details of the account that is open. */
 export const accountTransactions = slice(noDetails, {
   [actionTypes.GET_ACCOUNT_DETAILS_REQUEST]: asked,
-  [actionTypes.GET_ACCOUNT_DETAILS_SUCCESS]: (details: AccountDetails | null) => ({
+  [actionTypes.GET_ACCOUNT_DETAILS_SUCCESS]: (details: AnswerOf<'getAccountDetails'>) => ({
     ...answered,
     unclearBalance: details?.unclearBalance ?? null,
     lienBalance: details?.lienBalance ?? null,
@@ -51,21 +51,23 @@ export const accountTransactions = slice(noDetails, {
   }),
 
   [actionTypes.GET_CREDIT_CARD_DETAILS_REQUEST]: asked,
-  [actionTypes.GET_CREDIT_CARD_DETAILS_SUCCESS]: (creditCardBalances: CreditCardDetails) => ({
+  [actionTypes.GET_CREDIT_CARD_DETAILS_SUCCESS]: (
+    creditCardBalances: AnswerOf<'getCreditCardDetails'>,
+  ) => ({
     ...answered,
     creditCardBalances,
   }),
   [actionTypes.GET_CREDIT_CARD_DETAILS_FAILURE]: failed,
 
   [actionTypes.GET_LOAN_ACCOUNT_REQUEST]: asked,
-  [actionTypes.GET_LOAN_ACCOUNT_SUCCESS]: (loanAccount: LoanAccountDetails) => ({
+  [actionTypes.GET_LOAN_ACCOUNT_SUCCESS]: (loanAccount: AnswerOf<'getLoanAccount'>) => ({
     ...answered,
     loanAccount,
   }),
   [actionTypes.GET_LOAN_ACCOUNT_FAILURE]: failed,
 
   [actionTypes.GET_DEPOSIT_ACCOUNT_REQUEST]: asked,
-  [actionTypes.GET_DEPOSIT_ACCOUNT_SUCCESS]: (depositAccount: DepositAccountDetails) => ({
+  [actionTypes.GET_DEPOSIT_ACCOUNT_SUCCESS]: (depositAccount: AnswerOf<'getDepositAccount'>) => ({
     ...answered,
     depositAccount,
   }),

@@ -1,3 +1,4 @@
+import type { AnswerOf } from '@/networkRequests/BankApi';
 import type { BankStatementEntry } from '@/shared/types/statements';
 import { actionTypes } from '../../actionTypes';
 import { listOf } from '../../listOf';
@@ -12,6 +13,6 @@ export const bankAccountStatements = slice(
   },
   requestCases(
     actionTypes.GetBankAccountStatements,
-    (statements: readonly BankStatementEntry[]) => ({ statements: listOf(statements) }),
+    (statements: AnswerOf<'getBankAccountStatements'>) => ({ statements: listOf(statements) }),
   ),
 );

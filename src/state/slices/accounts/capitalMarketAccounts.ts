@@ -1,4 +1,5 @@
-import type { CapitalMarketAccount, CapitalMarketListing } from '@/shared/types/investments';
+import type { AnswerOf } from '@/networkRequests/BankApi';
+import type { CapitalMarketAccount } from '@/shared/types/investments';
 import { actionTypes } from '../../actionTypes';
 import { listOf } from '../../listOf';
 import { requestCases, slice } from '../../slice';
@@ -9,7 +10,10 @@ export const capitalMarketAccounts = slice(
     error: null as unknown,
     investmentAccounts: [] as readonly CapitalMarketAccount[],
   },
-  requestCases(actionTypes.CapitalMarketAccounts, (listing: CapitalMarketListing | null) => ({
-    investmentAccounts: listOf(listing?.accounts),
-  })),
+  requestCases(
+    actionTypes.CapitalMarketAccounts,
+    (listing: AnswerOf<'getCapitalMarketAccounts'>) => ({
+      investmentAccounts: listOf(listing?.accounts),
+    }),
+  ),
 );

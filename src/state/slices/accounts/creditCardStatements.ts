@@ -1,3 +1,4 @@
+import type { AnswerOf } from '@/networkRequests/BankApi';
 import type { CreditCardStatement } from '@/shared/types/statements';
 import { actionTypes } from '../../actionTypes';
 import { listOf } from '../../listOf';
@@ -12,6 +13,6 @@ export const creditCardStatements = slice(
   },
   requestCases(
     actionTypes.GetCreditCardStatements,
-    (statements: readonly CreditCardStatement[]) => ({ statements: listOf(statements) }),
+    (statements: AnswerOf<'getCreditCardStatements'>) => ({ statements: listOf(statements) }),
   ),
 );

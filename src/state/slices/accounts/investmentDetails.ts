@@ -1,3 +1,4 @@
+import type { AnswerOf } from '@/networkRequests/BankApi';
 import type { InvestmentDetails } from '@/shared/types/investments';
 import { actionTypes } from '../../actionTypes';
 import { requestCases, slice } from '../../slice';
@@ -14,9 +15,12 @@ export const investmentDetails = slice(
     investmentDetails: null as InvestmentDetails | null,
   },
   {
-    ...requestCases(CapitalMarketAccountDetails, (investmentDetails: InvestmentDetails) => ({
-      investmentDetails,
-    })),
+    ...requestCases(
+      CapitalMarketAccountDetails,
+      (investmentDetails: AnswerOf<'getInvestmentDetails'>) => ({
+        investmentDetails,
+      }),
+    ),
     [CapitalMarketAccountDetails.REQUEST]: (accountNumber: string, state) => ({
       accountNumber,
       isFetching: true,

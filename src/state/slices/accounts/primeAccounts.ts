@@ -1,3 +1,4 @@
+import type { AnswerOf } from '@/networkRequests/BankApi';
 import type { CreditCardAccount } from '@/shared/types/accounts';
 import { actionTypes } from '../../actionTypes';
 import { listOf } from '../../listOf';
@@ -5,7 +6,7 @@ import { requestCases, slice } from '../../slice';
 
 export const primeAccounts = slice(
   { isFetching: false, error: null as unknown, creditCards: [] as readonly CreditCardAccount[] },
-  requestCases(actionTypes.PrimeAccounts, (creditCards: readonly CreditCardAccount[]) => ({
+  requestCases(actionTypes.PrimeAccounts, (creditCards: AnswerOf<'getCreditCardAccounts'>) => ({
     creditCards: listOf(creditCards),
   })),
 );

@@ -1,3 +1,4 @@
+import type { AnswerOf } from '@/networkRequests/BankApi';
 import type { SoftTokenAssignment, TokenInfo } from '@/shared/types/auth';
 import { actionTypes } from '../../actionTypes';
 import { errorText, slice } from '../../slice';
@@ -12,9 +13,9 @@ const notStarted = {
 
 /** How far the customer is with getting a security token. */
 export const securitySetup = slice(notStarted, {
-  [actionTypes.CheckToken.SUCCESS]: (token: TokenInfo) => ({ token }),
+  [actionTypes.CheckToken.SUCCESS]: (token: AnswerOf<'checkIfTokenAssigned'>) => ({ token }),
   [actionTypes.CheckHardTokenRequested.SUCCESS]: (
-    answer: { readonly requested: boolean } | null,
+    answer: AnswerOf<'checkIfHardTokenRequested'>,
   ) => ({ tokenRequest: answer?.requested ?? null }),
   [actionTypes.RequestHardToken.SUCCESS]: () => ({ tokenRequest: true }),
   [actionTypes.RequestHardToken.FAILURE]: (error: unknown) => ({ error: errorText(error) }),
@@ -23,7 +24,7 @@ export const securitySetup = slice(notStarted, {
   [actionTypes.AssignHardToken.SUCCESS]: () => ({
     token: { hasToken: true, tokenType: 'hard' as const },
   }),
-  [actionTypes.AssignSoftToken.SUCCESS]: (softTokenLink: SoftTokenAssignment) => ({
+  [actionTypes.AssignSoftToken.SUCCESS]: (softTokenLink: AnswerOf<'assignSoftToken'>) => ({
     softTokenLink,
   }),
   [actionTypes.UnAssignRsaToken.SUCCESS]: () => ({ token: null }),

@@ -1,3 +1,4 @@
+import type { AnswerOf } from '@/networkRequests/BankApi';
 import type { DebitCardStatus } from '@/shared/types/cards';
 import { actionTypes } from '../../actionTypes';
 import { slice } from '../../slice';
@@ -16,7 +17,7 @@ const unknownCard = {
 /** The customer's debit card, and blocking it. */
 export const manageDebitCard = slice(unknownCard, {
   [ManageDebitCard.GET_STATUS_REQUEST]: () => ({ isFetching: true, error: null }),
-  [ManageDebitCard.GET_STATUS_SUCCESS]: (debitCardStatus: DebitCardStatus) => ({
+  [ManageDebitCard.GET_STATUS_SUCCESS]: (debitCardStatus: AnswerOf<'getDebitCardStatus'>) => ({
     isFetching: false,
     error: null,
     debitCardStatus,

@@ -1,3 +1,4 @@
+import type { AnswerOf } from '@/networkRequests/BankApi';
 import type { AppFeaturesDetails, FeatureToggle } from '@/shared/types/appFeatures';
 import { actionTypes } from '../../actionTypes';
 import { listOf } from '../../listOf';
@@ -11,10 +12,12 @@ export const appFeatures = slice(
     toggledFeatures: null as readonly FeatureToggle[] | null,
   },
   {
-    [actionTypes.GET_APP_FEATURES_DETAILS_SUCCESS]: (details: AppFeaturesDetails | null) => ({
+    [actionTypes.GET_APP_FEATURES_DETAILS_SUCCESS]: (
+      details: AnswerOf<'getAppFeaturesDetails'>,
+    ) => ({
       appFeaturesDetails: details ?? {},
     }),
-    [actionTypes.GET_TOGGLED_FEATURES_SUCCESS]: (toggles: readonly FeatureToggle[]) => ({
+    [actionTypes.GET_TOGGLED_FEATURES_SUCCESS]: (toggles: AnswerOf<'getToggledFeatures'>) => ({
       toggledFeatures: listOf(toggles),
     }),
   },

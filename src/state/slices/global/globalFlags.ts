@@ -1,3 +1,4 @@
+import type { AnswerOf } from '@/networkRequests/BankApi';
 import type { AppUpdates } from '@/shared/types/appFeatures';
 import { actionTypes } from '../../actionTypes';
 import { slice } from '../../slice';
@@ -60,7 +61,7 @@ export const globalFlags = slice(defaults, {
   [actionTypes.SERVER_ERROR]: () => ({ serverError: true }),
   [actionTypes.CLEAR_SERVER_ERROR]: () => ({ serverError: false }),
   [actionTypes.SET_TRANSACTION_TYPE]: (transactionType: string) => ({ transactionType }),
-  [actionTypes.CHECK_UPDATES_SUCCESS]: (updates: AppUpdates | null) => ({
+  [actionTypes.CHECK_UPDATES_SUCCESS]: (updates: AnswerOf<'checkForUpdates'>) => ({
     updates: updates ?? noUpdates,
   }),
 

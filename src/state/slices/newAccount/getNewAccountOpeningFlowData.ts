@@ -1,3 +1,4 @@
+import type { AnswerOf } from '@/networkRequests/BankApi';
 import type { NewAccountFlowData, NewAccountProduct } from '@/shared/types/newAccount';
 import { actionTypes } from '../../actionTypes';
 import { slice } from '../../slice';
@@ -10,7 +11,9 @@ export const getNewAccountOpeningFlowData = slice(
     selectedProduct: null as NewAccountProduct | null,
   },
   {
-    [actionTypes.GetNewAccountOpeningFlowData.SUCCESS]: (flowData: NewAccountFlowData) => ({
+    [actionTypes.GetNewAccountOpeningFlowData.SUCCESS]: (
+      flowData: AnswerOf<'getNewAccountOpeningFlowData'>,
+    ) => ({
       flowData,
     }),
     [actionTypes.SET_SELECTED_NEW_ACCOUNT_PRODUCT]: (selectedProduct: NewAccountProduct) => ({

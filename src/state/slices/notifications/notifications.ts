@@ -1,8 +1,8 @@
+import type { AnswerOf } from '@/networkRequests/BankApi';
 import type { PushMessage } from '@/platform/services/pushMessages';
 import type {
   DeviceRegistrationStatus,
   InboxNotification,
-  PushSubscription,
   RegisteredDevice,
 } from '@/shared/types/notifications';
 import { actionTypes } from '../../actionTypes';
@@ -38,7 +38,7 @@ const defaults = {
 
 /** The customer's messages, and whether this phone receives them. */
 export const notifications = slice(defaults, {
-  ...requestCases(actionTypes.GetNotifications, (notifications: readonly InboxNotification[]) => ({
+  ...requestCases(actionTypes.GetNotifications, (notifications: AnswerOf<'getNotifications'>) => ({
     notifications: listOf(notifications),
   })),
   // The counts follow without waiting for the reload.
@@ -48,7 +48,9 @@ export const notifications = slice(defaults, {
     ),
   }),
 
-  [RegistrationStatus.SUCCESS]: (deviceRegistrationStatus: DeviceRegistrationStatus) => ({
+  [RegistrationStatus.SUCCESS]: (
+    deviceRegistrationStatus: AnswerOf<'getPushNotificationRegistrationStatus'>,
+  ) => ({
     deviceRegistrationStatus,
     deviceError: null,
   }),
@@ -56,12 +58,12 @@ export const notifications = slice(defaults, {
     deviceRegistrationStatus: null,
     deviceError,
   }),
-  [SubscriptionStatus.SUCCESS]: (answer: PushSubscription | null) => ({
+  [SubscriptionStatus.SUCCESS]: (answer: AnswerOf<'getPushNotificationSubscriptionStatus'>) => ({
     subscribed: answer?.active ?? null,
   }),
   [SubscriptionStatus.FAILURE]: () => ({ subscribed: null }),
   [GetRegisteredDevices.REQUEST]: () => ({ isFetchingDevices: true }),
-  [GetRegisteredDevices.SUCCESS]: (devices: readonly RegisteredDevice[]) => ({
+  [GetRegisteredDevices.SUCCESS]: (devices: AnswerOf<'getRegisteredDevices'>) => ({
     isFetchingDevices: false,
     registeredDevices: listOf(devices),
   }),

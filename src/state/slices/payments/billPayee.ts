@@ -1,3 +1,4 @@
+import type { AnswerOf } from '@/networkRequests/BankApi';
 import { decoded } from '@/shared/texts/decoded';
 import type { BillPayee } from '@/shared/types/payments';
 import { actionTypes, requestTypes } from '../../actionTypes';
@@ -8,7 +9,7 @@ import { requestCases, slice } from '../../slice';
 export const billPayee = slice(
   { isFetching: false, error: null as unknown, billPayeeAccounts: [] as readonly BillPayee[] },
   {
-    ...requestCases(requestTypes('GET_BILL_PAYEES'), (payees: readonly BillPayee[]) => ({
+    ...requestCases(requestTypes('GET_BILL_PAYEES'), (payees: AnswerOf<'getBillPayees'>) => ({
       billPayeeAccounts: listOf(payees).map(payee => ({
         ...payee,
         payeeNickname: decoded(payee.payeeNickname),

@@ -1,3 +1,4 @@
+import type { AnswerOf } from '@/networkRequests/BankApi';
 import { compareTexts } from '@/shared/lists';
 import { filterCategories } from '@/shared/products/payees';
 import type { Merchant } from '@/shared/types/payments';
@@ -13,7 +14,7 @@ export const getMerchants = slice(
     merchants: [] as readonly Merchant[],
     categories: [] as readonly string[],
   },
-  requestCases(actionTypes.Payees.GetMerchants, (answer: readonly Merchant[]) => {
+  requestCases(actionTypes.Payees.GetMerchants, (answer: AnswerOf<'getMerchants'>) => {
     const merchants = [...listOf(answer)].sort((a, b) =>
       compareTexts(a.merchantName, b.merchantName),
     );

@@ -1,3 +1,4 @@
+import type { AnswerOf } from '@/networkRequests/BankApi';
 import { decoded } from '@/shared/texts/decoded';
 import type { RecurringPayment } from '@/shared/types/payments';
 import { actionTypes } from '../../actionTypes';
@@ -13,7 +14,7 @@ const none: readonly RecurringPayment[] = [];
 export const recurringBillPayments = slice(
   { state: '', isFetching: false, error: null as unknown, recurringPayments: none },
   {
-    ...requestCases(GetRecurringBillPayments, (payments: readonly RecurringPayment[]) => ({
+    ...requestCases(GetRecurringBillPayments, (payments: AnswerOf<'getRecurringBillPayments'>) => ({
       // A series names its payee by nickname alone, so both must be spelled alike.
       recurringPayments: listOf(payments).map(({ trqd, ...series }) => ({
         ...series,

@@ -1,4 +1,5 @@
-import type { CustomerInfo, UserProfile } from '@/shared/types/profile';
+import type { AnswerOf } from '@/networkRequests/BankApi';
+import type { CustomerInfo } from '@/shared/types/profile';
 import { actionTypes } from '../../actionTypes';
 import { slice } from '../../slice';
 
@@ -14,7 +15,7 @@ export const userProfile = slice(
   },
   {
     [actionTypes.UserProfile.REQUEST]: () => ({ isFetching: true }),
-    [actionTypes.UserProfile.SUCCESS]: (profile: UserProfile | null) => ({
+    [actionTypes.UserProfile.SUCCESS]: (profile: AnswerOf<'getUserProfile'>) => ({
       isFetching: false,
       firstName: profile?.firstName ?? '',
       lastName: profile?.lastName ?? '',
@@ -22,7 +23,7 @@ export const userProfile = slice(
     [actionTypes.UserProfile.FAILURE]: () => ({ isFetching: false }),
 
     [actionTypes.GetUserProfileInfo.REQUEST]: () => ({ isFetchingProfileInfo: true }),
-    [actionTypes.GetUserProfileInfo.SUCCESS]: (details: CustomerInfo) => ({
+    [actionTypes.GetUserProfileInfo.SUCCESS]: (details: AnswerOf<'getUserProfileInfo'>) => ({
       isFetchingProfileInfo: false,
       details,
     }),

@@ -1,10 +1,11 @@
+import type { AnswerOf } from '@/networkRequests/BankApi';
 import { filterOutTopUpRecipients } from '@/shared/products/payees';
 import type { BillPayee, BillPayeeChanges } from '@/shared/types/payments';
 import { actionTypes } from '../../actionTypes';
 import { listOf } from '../../listOf';
 import { requestCases, slice } from '../../slice';
 
-const recipientsAmong = (payees: readonly BillPayee[]) => ({
+const recipientsAmong = (payees: AnswerOf<'getBillPayees'>) => ({
   error: null,
   recipients: filterOutTopUpRecipients(listOf(payees)),
 });

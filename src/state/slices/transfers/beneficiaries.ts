@@ -1,3 +1,4 @@
+import type { AnswerOf } from '@/networkRequests/BankApi';
 import { withNamesAsTyped } from '@/shared/products/transfers';
 import type {
   BeneficiaryId,
@@ -34,7 +35,9 @@ export const beneficiaries = slice(
       isFetching: true,
       hasFailed: false,
     }),
-    [actionTypes.GET_OTHER_BENEFICIARY_DETAILS_SUCCESS]: (list: readonly OtherBeneficiary[]) => ({
+    [actionTypes.GET_OTHER_BENEFICIARY_DETAILS_SUCCESS]: (
+      list: AnswerOf<'getOtherBeneficiaryDetails'>,
+    ) => ({
       isFetching: false,
       otherBeneficiaries: listOf(list).map(withNamesAsTyped),
     }),
@@ -58,7 +61,7 @@ export const beneficiaries = slice(
       otherBeneficiaries: otherBeneficiaries.filter(it => it.beneficiaryId !== deleted),
     }),
 
-    [ParticipatingBanks.SUCCESS]: (participatingBanks: readonly ParticipatingBank[]) => ({
+    [ParticipatingBanks.SUCCESS]: (participatingBanks: AnswerOf<'getParticipatingOtherBanks'>) => ({
       participatingBanks: listOf(participatingBanks),
     }),
   },

@@ -1,3 +1,4 @@
+import type { AnswerOf } from '@/networkRequests/BankApi';
 import { withNamesAsTyped } from '@/shared/products/transfers';
 import type { Beneficiary, BeneficiaryChanges, BeneficiaryId } from '@/shared/types/transfers';
 import { actionTypes, requestTypes } from '../../actionTypes';
@@ -8,9 +9,12 @@ import { requestCases, slice } from '../../slice';
 export const ownBankBeneficiaries = slice(
   { isFetching: false, error: null as unknown, beneficiaries: [] as readonly Beneficiary[] },
   {
-    ...requestCases(requestTypes('GET_BENEFICIARY_DETAILS'), (list: readonly Beneficiary[]) => ({
-      beneficiaries: listOf(list).map(withNamesAsTyped),
-    })),
+    ...requestCases(
+      requestTypes('GET_BENEFICIARY_DETAILS'),
+      (list: AnswerOf<'getBeneficiaryDetails'>) => ({
+        beneficiaries: listOf(list).map(withNamesAsTyped),
+      }),
+    ),
     // Changed or gone even where the list can't be loaded again: money goes by the id alone.
     [actionTypes.EDIT_BENEFICIARY_SUCCESS]: (changes: BeneficiaryChanges, { beneficiaries }) => ({
       beneficiaries: beneficiaries.map(it => (it.id === changes.id ? { ...it, ...changes } : it)),
