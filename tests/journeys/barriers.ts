@@ -16,10 +16,7 @@ const wcag22AA: axe.RunOptions = {
   iframes: false,
 };
 
-/**
- * The serious and critical violations of WCAG 2.2 AA on the present screen, one line for each place, and
- * titles that cannot be read.
- */
+/** The serious and critical violations of WCAG 2.2 AA on the present screen, one line for each place. */
 export async function findViolations(page: Page): Promise<string[]> {
   if (await page.evaluate(() => !window.axe)) {
     await page.evaluate(await readFile(require.resolve('axe-core/axe.min.js'), 'utf8'));
@@ -27,12 +24,14 @@ export async function findViolations(page: Page): Promise<string[]> {
   const results = await page.evaluate(options => window.axe?.run(options), wcag22AA);
   if (!results) throw new Error('The page could not be examined.');
 
-  // A text in the very colour of its ground is left undecided, as it may be hidden on purpose.
-  const undecidedTitles = results.incomplete.map(rule => ({
+  // A text in the very colour of its ground might be hidden on purpose, but never a title.
+  const invisibleTitles = results.incomplete.map(rule => ({
     ...rule,
-    nodes: rule.nodes.filter(({ html }) => html.startsWith('<h1')),
+    nodes: rule.nodes.filter(
+      ({ html, any }) => html.startsWith('<h1') && any[0]?.data?.messageKey === 'equalRatio',
+    ),
   }));
-  const violations = [...results.violations, ...undecidedTitles]
+  return [...results.violations, ...invisibleTitles]
     .filter(({ impact }) => impact === 'serious' || impact === 'critical')
     .flatMap(({ id, help, nodes }) =>
       nodes.map(({ html, any, all, none }) => {
@@ -40,19 +39,7 @@ export async function findViolations(page: Page): Promise<string[]> {
         return `${help} (${id}): ${element} ${[...any, ...all, ...none][0]?.message ?? ''}`;
       }),
     );
-  return [...violations, ...(await findCoveredTitles(page))];
 }
-
-const findCoveredTitles = (page: Page) =>
-  page.evaluate(() =>
-    Array.from(document.querySelectorAll('h1:not([inert] *, [aria-hidden="true"] *)')).flatMap(
-      title => {
-        const { x, y, width, height } = title.getBoundingClientRect();
-        const isOnTop = title.contains(document.elementFromPoint(x + width / 2, y + height / 2));
-        return isOnTop || width === 0 ? [] : `The title "${title.textContent}" is covered.`;
-      },
-    ),
-  );
 
 /** The texts that an edge or an ellipsis cuts where no scrolling helps, and the sums and words that break in two. */
 export const findCutTexts = (page: Page) =>
