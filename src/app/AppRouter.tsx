@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useAppTools } from '@/components/appTools';
 import { DialogHost } from '@/components/dialogs/DialogHost';
 import { Loader } from '@/components/Loader';
 import { OverlayHost } from '@/components/overlays/OverlayHost';
 import { ErrorSnackbar } from '@/components/snackbars/ErrorSnackbar';
 import { PopupSnackbar } from '@/components/snackbars/PopupSnackbar';
-import { useTools } from '@/components/tools';
 import { WebViewModal } from '@/components/WebViewModal';
 import { useDeepLinks } from '@/navigation/deepLinks';
 import { findDialog } from '@/navigation/dialogs/findDialog';
@@ -65,7 +65,7 @@ function AppLoader() {
 
 /** The phone's back key leaves a scene as its header's arrow does; the platform never closes the app. */
 function useHardwareBack() {
-  const tools = useTools();
+  const tools = useAppTools();
   const leave = useEffectEvent(() => {
     const scene = Object.entries(scenes).find(([name]) => name === router.getCurrentRoute())?.[1];
     leaveScene(scene, tools);

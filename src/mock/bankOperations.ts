@@ -8,9 +8,9 @@ import { notificationOperations } from './notifications/notificationOperations';
 import { autoPaymentOperations } from './payments/autoPaymentOperations';
 import { payeeOperations } from './payments/payeeOperations';
 import { paymentOperations } from './payments/paymentOperations';
-import { selfServiceOperations } from './selfService/selfServiceOperations';
 import { sessionOperations } from './session/sessionOperations';
 import { signUpOperations } from './signUp/signUpOperations';
+import { toolOperations } from './tools/toolOperations';
 import { beneficiaryOperations } from './transfers/beneficiaryOperations';
 import { transferOperations } from './transfers/transferOperations';
 
@@ -27,5 +27,5 @@ export const bankOperations = (books: Books, caller: Caller): BankApi => ({
   ...paymentOperations(books, caller),
   ...autoPaymentOperations(books),
   ...notificationOperations(books),
-  ...selfServiceOperations(books),
+  ...toolOperations(books),
 });

@@ -1,10 +1,10 @@
 import type { ComponentType } from 'react';
-import type { Tools } from '@/components/tools';
+import type { AppTools } from '@/components/appTools';
 import type { KeyboardMode } from '@/platform/keyboard/keyboardMode';
 import type { AppState } from '@/state/rootReducer';
 
 /** What a control of the header does. */
-export type SceneAction = (tools: Tools) => void;
+export type SceneAction = (tools: AppTools) => void;
 
 /** "light" draws title, controls and status bar in white for a blue ground, "dark" in navy for a light one. */
 export type SceneTheme = 'light' | 'dark';

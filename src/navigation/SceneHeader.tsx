@@ -2,10 +2,10 @@ import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { images } from '@/assets/images/images';
+import { useAppTools } from '@/components/appTools';
 import { CloseButton } from '@/components/buttons/CloseButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { ShapeLabel } from '@/components/text/ShapeLabel';
-import { useTools } from '@/components/tools';
 import { useHeaderHeight } from '@/components/useHeaderHeight';
 import { platformOS } from '@/platform/platformOS';
 import { accessibilityLabels } from '@/shared/texts/accessibilityLabels';
@@ -51,7 +51,7 @@ function Title({ scene }: Props) {
 }
 
 function LeftControl({ scene }: Props) {
-  const tools = useTools();
+  const tools = useAppTools();
   if (scene.left === 'logo') {
     return <images.zavLogoWhite height={30} accessibilityLabel="ZAV" />;
   }
@@ -71,7 +71,7 @@ function LeftControl({ scene }: Props) {
 }
 
 function RightControl({ scene }: Props) {
-  const tools = useTools();
+  const tools = useAppTools();
   const { close, skip, logout, theme = 'light' } = scene;
 
   if (close) return <CloseButton theme={theme} action={() => close(tools)} />;

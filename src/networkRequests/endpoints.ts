@@ -3,9 +3,9 @@ import { appEndpoints } from './endpoints/app';
 import { cardEndpoints } from './endpoints/cards';
 import { notificationEndpoints } from './endpoints/notifications';
 import { paymentEndpoints } from './endpoints/payments';
-import { selfServiceEndpoints } from './endpoints/selfService';
 import { sessionEndpoints } from './endpoints/session';
 import { signUpEndpoints } from './endpoints/signUp';
+import { toolEndpoints } from './endpoints/tools';
 import { transferEndpoints } from './endpoints/transfers';
 
 /** Every call that the app can make of the bank. */
@@ -18,5 +18,5 @@ export const endpoints = {
   ...transferEndpoints,
   ...paymentEndpoints,
   ...notificationEndpoints,
-  ...selfServiceEndpoints,
+  ...toolEndpoints,
 };

@@ -40,17 +40,12 @@ export const sceneNames = {
   NOTIFICATIONS_SETTINGS: 'NotificationsSettings',
   NPS: 'NPS',
   NPS_SUCCESS: 'NPSSuccess',
-  PIN_VERIFICATION_PAGE: 'PinVerification',
   PRE_LOGIN_FEATURES: 'PreLoginFeatures',
   QUICK_SEND_AMOUNT: 'QuickSendAmount',
   QUICK_SEND_RECIPIENTS: 'QuickSendRecipients',
   RECURRING_BILL_PAYMENTS: 'RecurringBillPayments',
-  ROOT: 'Root',
-  REVIEW_PAGE: 'ReviewPage',
   SELECT_CREDIT_CARD: 'SelectCreditCard',
   SELECT_MERCHANT: 'SelectMerchant',
-  SESSION_TIMEOUT: 'SessionTimeout',
-  SECTION_COMPLETE: 'SignUpComplete',
   SIGN_UP_CONGRATULATIONS: 'SignUpCongratulations',
   SIGN_UP_CREATE_PASSWORD: 'SignUpCreatePassword',
   SIGN_UP_CREATE_USERNAME: 'SignUpCreateUsername',
@@ -69,11 +64,18 @@ export const sceneNames = {
   TOKEN_MANAGEMENT: 'TokenManagement',
   TRANSFER_ACCOUNTS_LISTING: 'TransferAccounts',
   TRANSFER_ACCOUNTS_LISTING_NO_BACK: 'TransferAccountsWithoutBack',
+  TRANSACTION_DETAILS: 'TransactionDetails',
+  USER_VERIFICATION: 'UserVerification',
+
+  // These open nothing, but their names are taken.
+  PIN_VERIFICATION_PAGE: 'PinVerification',
+  ROOT: 'Root',
+  REVIEW_PAGE: 'ReviewPage',
+  SESSION_TIMEOUT: 'SessionTimeout',
+  SECTION_COMPLETE: 'SignUpComplete',
   TRANSFER_ACCOUNTS_LISTING_TO: 'TransferAccountsTo',
   TRANSFER_AMOUNT: 'TransferAccountAmount',
-  TRANSACTION_DETAILS: 'TransactionDetails',
   TRANSFER_REVIEW: 'TransferReviewPage',
-  USER_VERIFICATION: 'UserVerification',
 } as const;
 
 export type SceneKey = keyof typeof sceneNames;

@@ -10,7 +10,7 @@ import type { RichText } from './texts/RichText';
 
 /**
  * A button closes its dialog first, then acts: a dialog that it opens stays. Actions are handed the
- * store and the router (`Tools`); they are methods so that each may name what it takes.
+ * store and the router (`AppTools`); they are methods so that each may name what it takes.
  */
 export type PopupModalData = {
   readonly name?: string;

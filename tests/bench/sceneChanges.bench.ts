@@ -4,7 +4,7 @@ import { cardOperations } from '@/mock/cards/cardOperations';
 import { creditCards } from '@/mock/cards/creditCards';
 import { merchantDetails } from '@/mock/payments/merchants';
 import { pastPayments } from '@/mock/payments/pastPayments';
-import { fxRates } from '@/mock/selfService/fxRates';
+import { fxRates } from '@/mock/tools/fxRates';
 import { dateTimeFormats } from '@/shared/dates/dates';
 import { setUpQuickSend } from './setUpQuickSend';
 import { stopwatch } from './stopwatch';

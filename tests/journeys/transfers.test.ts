@@ -1,5 +1,5 @@
 import { accountNumbers } from '@/mock/customer';
-import { fxRates } from '@/mock/selfService/fxRates';
+import { fxRates } from '@/mock/tools/fxRates';
 import { afterTokenCode, denial } from '../bank/challenges';
 import type { Answer, Bank } from '../bank/startBank';
 import type { App } from './App';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useTools } from '@/components/tools';
+import { useAppTools } from '@/components/appTools';
 import { JSONViewer } from './JSONViewer';
 import { MenuItem } from './MenuItem';
 
@@ -11,7 +11,7 @@ export const StoreViewer = () => (
 
 /** What the store held when the section was opened. */
 function CurrentState() {
-  const { getState } = useTools();
+  const { getState } = useAppTools();
   const [state] = useState(getState);
   return <JSONViewer data={state} />;
 }

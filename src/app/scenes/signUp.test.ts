@@ -1,5 +1,5 @@
 import { openScenes } from '@tests/openScenes';
-import type { Tools } from '@/components/tools';
+import type { AppTools } from '@/components/appTools';
 import { findDialog } from '@/navigation/dialogs/findDialog';
 import { leaveScene } from '@/navigation/leaveScene';
 import { router } from '@/routing/router';
@@ -11,7 +11,7 @@ import { scenes } from './scenes';
 
 jest.mock('@/state/actions/openApi', () => ({ openApi: () => new Promise(() => undefined) }));
 
-type Way = (tools: Tools, scene: SceneKey) => void;
+type Way = (tools: AppTools, scene: SceneKey) => void;
 
 const back: Way = (tools, scene) => leaveScene(scenes[sceneNames[scene]], tools);
 const yes =

@@ -1,4 +1,4 @@
-import type { Tools } from '@/components/tools';
+import type { AppTools } from '@/components/appTools';
 import type { SceneAction } from '@/navigation/Scene';
 import { sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';
@@ -7,7 +7,7 @@ import { appAuthToken } from '@/shared/session/appToken';
 import { endSession } from '@/state/actions/session/logout';
 import { ask, goBack } from './actions';
 
-const logCancel = ({ router }: Tools) => {
+const logCancel = ({ router }: AppTools) => {
   const step = router.getCurrentRoute()?.replace('SignUp', '');
   logEvent(`Sign_Up_Cancel_Btn_${step}`);
 };
@@ -68,7 +68,7 @@ const unlessTokenIsRequested =
 
 export const softToken = {
   back: unlessTokenIsLinked(goBack),
-  close: (tools: Tools) => {
+  close: (tools: AppTools) => {
     logCancel(tools);
     unlessTokenIsLinked(askToCancelSecuritySetup)(tools);
   },
@@ -76,7 +76,7 @@ export const softToken = {
 
 export const hardTokenRequest = {
   back: unlessTokenIsRequested(goBack),
-  close: (tools: Tools) => {
+  close: (tools: AppTools) => {
     logCancel(tools);
     unlessTokenIsRequested(askToCancelSecuritySetup)(tools);
   },

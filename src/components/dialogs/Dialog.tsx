@@ -1,13 +1,13 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import type { PopupModalData } from '@/shared/overlays';
 import type { RichText } from '@/shared/texts/RichText';
-import type { Tools } from '../tools';
+import type { AppTools } from '../appTools';
 import { DialogCard } from './DialogCard';
 import { DialogText } from './DialogText';
 import { closeDialog, type OpenDialog, sayNo } from './OpenDialog';
 import { type DialogForm, DialogFormContext } from './useDialogForm';
 
-type Props = { readonly dialog: OpenDialog; readonly tools: Tools };
+type Props = { readonly dialog: OpenDialog; readonly tools: AppTools };
 
 /** The open dialog's record as a card. */
 export function Dialog({ dialog, tools }: Props) {

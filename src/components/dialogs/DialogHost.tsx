@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useReducer } from 'react';
 import { type PopupModalData, type PopupModalEvent, popupModalEvents } from '@/shared/overlays';
 import { toggleActiveModal } from '@/state/actions/global/modal';
 import { useAppSelector } from '@/state/hooks';
-import { type Tools, useTools } from '../tools';
+import { type AppTools, useAppTools } from '../appTools';
 import { Dialog } from './Dialog';
 import { Modal } from './Modal';
 import { leaveDialog, type OpenDialog, withdrawDialog } from './OpenDialog';
@@ -18,7 +18,7 @@ type Props = {
  * the store names.
  */
 export function DialogHost({ findDialog }: Props) {
-  const tools = useTools();
+  const tools = useAppTools();
   const popup = usePopup(findDialog, tools);
   const named = useNamedDialog(findDialog, tools);
   const dialog = popup ?? named;
@@ -36,7 +36,7 @@ export function DialogHost({ findDialog }: Props) {
   );
 }
 
-function usePopup(findDialog: Props['findDialog'], tools: Tools): OpenDialog | undefined {
+function usePopup(findDialog: Props['findDialog'], tools: AppTools): OpenDialog | undefined {
   const [{ number, phase, data, answer }, change] = useReducer(changePopup, noPopup);
 
   const receive = useEffectEvent((event: PopupModalEvent) => {
@@ -52,7 +52,7 @@ function usePopup(findDialog: Props['findDialog'], tools: Tools): OpenDialog | u
   return { id: `popup ${number}`, data, answer, close: () => change({ kind: 'close' }) };
 }
 
-function useNamedDialog(findDialog: Props['findDialog'], tools: Tools): OpenDialog | undefined {
+function useNamedDialog(findDialog: Props['findDialog'], tools: AppTools): OpenDialog | undefined {
   const { activeModal, activeModalProps } = useAppSelector(state => state.modal);
   const entry = activeModal ? findDialog(activeModal) : undefined;
   return (
@@ -64,7 +64,7 @@ function useNamedDialog(findDialog: Props['findDialog'], tools: Tools): OpenDial
   );
 }
 
-function complete(entry: PopupModalData, tools: Tools, props?: unknown): PopupModalData {
+function complete(entry: PopupModalData, tools: AppTools, props?: unknown): PopupModalData {
   try {
     return { ...entry, ...entry.withCustomData?.(tools, props) };
   } catch (error) {

@@ -1,5 +1,5 @@
 import type { DialogAnswer, PopupModalData } from '@/shared/overlays';
-import type { Tools } from '../tools';
+import type { AppTools } from '../appTools';
 
 /** A dialog on screen, and how it is taken away. */
 export type OpenDialog = {
@@ -14,7 +14,7 @@ export type OpenDialog = {
 export function closeDialog(
   { data, close, answer }: OpenDialog,
   button: DialogAnswer,
-  tools: Tools,
+  tools: AppTools,
 ) {
   answer?.(button);
   if (data.isDismissible === false) return;
@@ -22,13 +22,13 @@ export function closeDialog(
   data.onDismiss?.(tools);
 }
 
-export function sayNo(dialog: OpenDialog, tools: Tools) {
+export function sayNo(dialog: OpenDialog, tools: AppTools) {
   closeDialog(dialog, 'no', tools);
   dialog.data.noButtonAction?.(tools);
 }
 
 /** Back key, Escape, or a press beside the card. */
-export function leaveDialog(dialog: OpenDialog, tools: Tools) {
+export function leaveDialog(dialog: OpenDialog, tools: AppTools) {
   if (dialog.data.isNoButtonAChoice) closeDialog(dialog, 'none', tools);
   else sayNo(dialog, tools);
 }

@@ -8,7 +8,7 @@ import { challengedAmounts, handleRsaExceptions } from '../challenges';
 import { accountNumbers } from '../customer';
 import { currencyOf, enter } from '../ledger';
 import { type Refusal, refuse } from '../refusals';
-import { exchange, topUpCost } from '../selfService/fxRates';
+import { exchange, topUpCost } from '../tools/fxRates';
 import { historyDay, pastPayments } from './pastPayments';
 
 const refusedAmounts: Readonly<Record<string, Refusal>> = {

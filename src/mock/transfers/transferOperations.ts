@@ -11,7 +11,7 @@ import { appFeaturesDetails } from '../configuration/appFeaturesDetails';
 import { customer } from '../customer';
 import { currencyOf, enter } from '../ledger';
 import { type Refusal, refuse } from '../refusals';
-import { exchange } from '../selfService/fxRates';
+import { exchange } from '../tools/fxRates';
 
 const refusedAmounts: Readonly<Record<string, Refusal>> = {
   1.24: 'transferDailyLimit',

@@ -1,8 +1,8 @@
-import type { Tools } from '@/components/tools';
+import type { AppTools } from '@/components/appTools';
 import type { DialogName } from '@/shared/dialogNames';
 import type { PopupModalData } from '@/shared/overlays';
 
-type DialogAction = (tools: Tools) => void;
+type DialogAction = (tools: AppTools) => void;
 
 /** A dialog that code anywhere opens by its name, as data. */
 export type CatalogueEntry = Omit<
@@ -15,7 +15,7 @@ export type CatalogueEntry = Omit<
   readonly onDismiss?: DialogAction;
   /** Handed what the dialog was raised with. */
   readonly withCustomData?: (
-    tools: Tools,
+    tools: AppTools,
     props: unknown,
   ) => Omit<Partial<CatalogueEntry>, 'name' | 'withCustomData'>;
 };

@@ -1,4 +1,4 @@
-import type { Tools } from '@/components/tools';
+import type { AppTools } from '@/components/appTools';
 import { contactCustomerCare } from '@/shared/links/bank';
 import { PopupModal } from '@/shared/overlays';
 import { accessibilityHints } from '@/shared/texts/accessibilityHints';
@@ -30,10 +30,10 @@ const notices = {
     header: 'Token Resync Required',
     body: 'Your token needs to be resynced in order to conduct certain transactions.',
     yesButtonText: 'Sync Now',
-    yesButtonAction: ({ dispatch }: Tools) => void dispatch(resyncToken()),
+    yesButtonAction: ({ dispatch }: AppTools) => void dispatch(resyncToken()),
     accessibilityHint: accessibilityHints.SYNC_NOW,
     noButtonText: 'Later',
-    noButtonAction: ({ dispatch }: Tools) => void dispatch(dismissTokenResyncModal()),
+    noButtonAction: ({ dispatch }: AppTools) => void dispatch(dismissTokenResyncModal()),
   },
 };
 

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { ImageComponent } from '@/assets/images/ImageComponent';
 import { images } from '@/assets/images/images';
+import { useAppTools } from '@/components/appTools';
 import { Touchable } from '@/components/buttons/Touchable';
-import { useTools } from '@/components/tools';
 import { logEvent } from '@/shared/analytics/analytics';
 import { type WebLink, webLinks } from '@/shared/links/webLinks';
 import { PopupModal } from '@/shared/overlays';
@@ -19,7 +19,7 @@ const loanOptions: readonly LoanOption[] = [
 ];
 
 export function LoanOptions() {
-  const { dispatch } = useTools();
+  const { dispatch } = useAppTools();
 
   function open(link: WebLink) {
     PopupModal.Helpers.dismissModal();

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
+import { useAppTools } from '@/components/appTools';
 import { Overlay } from '@/components/overlays/Overlay';
-import { useTools } from '@/components/tools';
 import { dismissKeyboard } from '@/platform/keyboard/keyboard';
 import { type MenuType, menuEvents } from '@/shared/overlays';
 import { setIsMainMenuBadgeVisible } from '@/state/actions/global/global';
@@ -10,7 +10,7 @@ import { getShouldShowNewBadge, incrementMenuOpenCount } from './newBadge';
 
 /** Stands above the scenes and shows the menu that `Menu.show` asks for. */
 export function Menu() {
-  const { dispatch } = useTools();
+  const { dispatch } = useAppTools();
   const [menuType, setMenuType] = useState<MenuType | null>(null);
 
   useEffect(

@@ -1,9 +1,9 @@
 import type { ImageComponent } from '@/assets/images/ImageComponent';
-import type { Tools } from '@/components/tools';
+import type { AppTools } from '@/components/appTools';
 import type { Actions } from '@/state/actions/allActions';
 import type { AppState } from '@/state/rootReducer';
 
-export type MenuTools = Tools & { readonly actions: Actions };
+export type MenuTools = AppTools & { readonly actions: Actions };
 
 export type MenuAction = (tools: MenuTools) => unknown;
 

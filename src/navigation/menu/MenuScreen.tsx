@@ -2,11 +2,11 @@ import { StatusBar } from 'expo-status-bar';
 import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useAppTools } from '@/components/appTools';
 import { CloseButton } from '@/components/buttons/CloseButton';
 import { Container } from '@/components/Container';
 import { useSlideOffset } from '@/components/motion/useSlideOffset';
 import { ShapeLabel } from '@/components/text/ShapeLabel';
-import { useTools } from '@/components/tools';
 import { useDimensions } from '@/platform/display/dimensions';
 import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
 import type { MenuType } from '@/shared/overlays';
@@ -22,7 +22,7 @@ import { usePresses } from './usePresses';
 type Props = { readonly menuType: MenuType; readonly onClose: () => void };
 
 export function MenuScreen({ menuType, onClose }: Props) {
-  const { getState } = useTools();
+  const { getState } = useAppTools();
   const [entries] = useState(() => shownEntries(menuType, getState()));
   const newItems = useNewItems(menuType);
   const presses = usePresses(menuType, onClose);

@@ -1,4 +1,4 @@
-import { useTools } from '@/components/tools';
+import { useAppTools } from '@/components/appTools';
 import { platformOS } from '@/platform/platformOS';
 import { logEvent } from '@/shared/analytics/analytics';
 import type { MenuType } from '@/shared/overlays';
@@ -10,7 +10,7 @@ const snakeCase = (text: string) => splitWords(text).join('_').toLowerCase();
 
 /** What presses in a menu do and report. Whatever acts closes the menu first. */
 export function usePresses(menuType: MenuType, onClose: () => void) {
-  const tools = useTools();
+  const tools = useAppTools();
 
   function run({ onPress }: Pick<MenuEntry, 'onPress'>) {
     if (!onPress) return;

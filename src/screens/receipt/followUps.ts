@@ -18,7 +18,7 @@ type FollowUps = {
 };
 
 /** Quick Send shows an account, and what is begun there, without the home below it. */
-const goHome: Thunk = dispatch => {
+const backToAccounts: Thunk = dispatch => {
   router.popTo(sceneNames.ACCOUNT_LISTING, sceneNames.LOGIN);
   dispatch(getAccounts());
 };
@@ -34,7 +34,7 @@ export const followUps: Readonly<Record<SceneReceiptType, FollowUps>> = {
       dispatch(makeAnotherTransfer());
       dispatch(getAccounts());
     },
-    backToAccounts: goHome,
+    backToAccounts,
     cleanupFunction: dispatch => dispatch(cancelTransfer()),
   },
   billPayment: {
@@ -43,7 +43,7 @@ export const followUps: Readonly<Record<SceneReceiptType, FollowUps>> = {
       dispatch(payAnotherBill());
       dispatch(getAccounts());
     },
-    backToAccounts: goHome,
+    backToAccounts,
     cleanupFunction: dispatch => dispatch(clearBillPayment()),
   },
   autoPayment: {
@@ -59,7 +59,7 @@ export const followUps: Readonly<Record<SceneReceiptType, FollowUps>> = {
       router.popTo(sceneNames.MOBILE_TOP_UP);
       dispatch(getAccounts());
     },
-    backToAccounts: goHome,
+    backToAccounts,
     cleanupFunction: dispatch => dispatch(clearMobileTopUp()),
   },
   newAccountOpening: {
@@ -68,7 +68,7 @@ export const followUps: Readonly<Record<SceneReceiptType, FollowUps>> = {
       // Whoever cancels the next one finds this one at home.
       dispatch(getAccounts());
     },
-    backToAccounts: goHome,
+    backToAccounts,
     cleanupFunction: dispatch => dispatch(clearOpenNewAccountState()),
   },
   liveChat: { backToAccounts: () => router.popToTop(), cleanupFunction: () => {} },

@@ -7,7 +7,7 @@ import { cardOperations } from '@/mock/cards/cardOperations';
 import { creditCards } from '@/mock/cards/creditCards';
 import { accountNumbers } from '@/mock/customer';
 import { merchantDetails } from '@/mock/payments/merchants';
-import { fxRates } from '@/mock/selfService/fxRates';
+import { fxRates } from '@/mock/tools/fxRates';
 import { env } from '@/shared/environment';
 import { sessionEvents } from '@/shared/events/sessionEvents';
 import { storeDataToAsyncStorage } from '@/shared/storage/storage';

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useTools } from '@/components/tools';
+import { useAppTools } from '@/components/appTools';
 import { onAppStateChange } from '@/platform/device/appState';
 import { sessionTimeoutEvents } from '@/shared/overlays';
 import { setRequestMadeStatus } from '@/state/actions/global/global';
@@ -9,7 +9,7 @@ import { type SessionStep, sessionClock } from './sessionClock';
 
 /** Ends the session in time, and extends it by itself for a customer who is using the app. */
 export function useSessionWatch() {
-  const { dispatch, getState } = useTools();
+  const { dispatch, getState } = useAppTools();
   const [isEnding, setIsEnding] = useState(false);
 
   function extend() {

@@ -1,4 +1,4 @@
-import type { Tools } from '@/components/tools';
+import type { AppTools } from '@/components/appTools';
 import { selectTokenNotice } from '@/navigation/dialogs/tokenNotice';
 import { rsaAADeviceInfo } from '@/networkRequests/deviceInfo';
 import { pushMessages } from '@/platform/services/pushMessages';
@@ -83,7 +83,7 @@ const offerTakeover = () =>
     header: 'Register Device to Me',
     body: 'Another user has registered to get their push notifications on this device.\n\nWould you like to get your push notifications instead?',
     yesButtonText: 'Yes, Register',
-    yesButtonAction: ({ dispatch }: Tools) => void dispatch(takeOver()),
+    yesButtonAction: ({ dispatch }: AppTools) => void dispatch(takeOver()),
     noButtonText: 'No, Dismiss',
   });
 

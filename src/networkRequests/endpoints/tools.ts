@@ -51,7 +51,7 @@ const product = record<NewAccountProduct>({
 const faq = record<FaqCategory['faqs'][number]>({ question: text, answer: listOrNone(text) });
 
 /** What customers do for themselves: profile, tools, help, feedback and new accounts. */
-export const selfServiceEndpoints = {
+export const toolEndpoints = {
   getUserProfile: endpoint({
     method: 'GET',
     path: '/api/user/profile',

@@ -13,7 +13,7 @@ import { places } from './places';
 const phoneNumber = (...parts: readonly (string | null | undefined)[]) =>
   parts.every(Boolean) ? `+${parts.join('')}` : '';
 
-export function selfServiceOperations(books: Books) {
+export function toolOperations(books: Books) {
   return {
     getUserProfile: async () => ({
       firstName: customer.firstName.toUpperCase(),

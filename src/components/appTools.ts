@@ -3,9 +3,9 @@ import { useAppDispatch, useAppStore } from '@/state/hooks';
 import type { StoreTools } from '@/state/thunk';
 
 /** What the actions of menus, dialogs and headers may use. */
-export type Tools = StoreTools & { readonly router: typeof router };
+export type AppTools = StoreTools & { readonly router: typeof router };
 
-export function useTools(): Tools {
+export function useAppTools(): AppTools {
   const dispatch = useAppDispatch();
   const { getState } = useAppStore();
   return { dispatch, getState, router };
