@@ -7,7 +7,7 @@ import {
 } from '@/state/actions/notifications/pushNotification';
 import { useAppDispatch } from '@/state/hooks';
 
-/** Hears of the bank's push messages: one opens the app, or a banner tells of it there. */
+/** Listens for the bank's push messages: one opens the app, or shows as a banner in it. */
 export function PushMessages() {
   const dispatch = useAppDispatch();
 

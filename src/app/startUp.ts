@@ -20,7 +20,7 @@ const feedbackSettings = {
   ios: { key: env.FEEDBACK_KEY_IOS, signature: env.FEEDBACK_SIGNATURE_IOS },
 };
 
-/** Runs once for each start of the app, and answers with what ends it. */
+/** Runs once for each start of the app, and returns what ends it. */
 export function startUp(dispatch: AppDispatch): () => void {
   monitoringService.start({
     key: env.MONITORING_KEY,

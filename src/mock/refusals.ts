@@ -96,7 +96,7 @@ export const refusals = {
 
 export type Refusal = keyof typeof refusals;
 
-/** Magic inputs by what they make of a call; `Object.hasOwn` keeps names like "constructor" out. */
+/** What each magic input does to a call; `Object.hasOwn` keeps names like "constructor" out. */
 export function refuse(magicInputs: Readonly<Record<string, Refusal>>, input: string | number) {
   const refusal = Object.hasOwn(magicInputs, input) ? magicInputs[input] : undefined;
   if (refusal) throw refusals[refusal];

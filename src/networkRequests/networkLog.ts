@@ -26,7 +26,7 @@ export const networkLog = {
   /** The id of the next request. */
   requestCount: 1,
 
-  /** Tells of a step, and answers with the id that the request's further steps carry. */
+  /** Reports a step, and returns the id that the request's later steps carry. */
   LogRequest(entry: Partial<NetworkLogEntry>): number {
     const requestId = entry.requestId ?? networkLog.requestCount++;
     // Masking copies a whole answer, and in a customer's app nobody listens.

@@ -145,7 +145,7 @@ function sendMessage(message: SnackbarMessage | null) {
 /** A short message at the foot of the screen; a new one replaces the old. */
 export const PopupSnackbar = {
   Duration: snackbarDuration,
-  /** Answers with what hides this message before its time, and no other. */
+  /** Returns what hides this message, and no other, before its time. */
   show(text: string, duration: number = snackbarDuration.SHORT, actionButton?: SnackbarButton) {
     const message = { text, duration, actionButton };
     sendMessage(message);
@@ -208,7 +208,7 @@ export type PushBanner = {
 
 export const pushBannerEvents = channel<PushBanner>();
 
-/** Tells of a push message at the top of the screen; a new one replaces the old. */
+/** Shows a push message at the top of the screen; a new one replaces the old. */
 export const InAppPushNotification = {
   show(banner: PushBanner) {
     pushBannerEvents.send(banner);

@@ -1,7 +1,7 @@
 import type { Action } from './action';
 import type { AppState } from './rootReducer';
 
-/** An asynchronous action: dispatching it answers with what it returns. */
+/** An asynchronous action: dispatching it returns its result. */
 export type Thunk<Result = void> = (dispatch: AppDispatch, getState: () => AppState) => Result;
 
 export type AppDispatch = {

@@ -158,7 +158,7 @@ bankJourney('a late answer about a username says nothing about the next', async 
   bank.answer('POST /api/user/verify-card', { body: { pinSet: true, isVirtual: false } });
   bank.answer('POST /api/user/create', {});
 
-  /** Presses Next, and answers with how to let the bank's answer come. */
+  /** Presses Next, and returns what lets the bank's answer come. */
   async function tryName(name: string, answer: Answer) {
     const release = bank.holdBack('POST /api/user/check', answer);
     const asked = sentTo(bank, '/api/user/check').length;

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 
-/** What a press does. When it answers with a promise, the control is busy until that has settled. */
+/** What a press does. If it returns a promise, the control is busy until that settles. */
 export type PressHandler = () => unknown;
 
 /** Leaves out every press made before the last one has been answered, also within the same moment. */

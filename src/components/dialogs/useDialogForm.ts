@@ -17,7 +17,7 @@ type DialogFormContext = {
 export const DialogFormContext = createContext<DialogFormContext>({ takeForm() {}, submit() {} });
 
 /**
- * For a dialog's body that holds fields: joins them to the dialog's primary button. Answers with a
+ * For a dialog's body that holds fields: joins them to the dialog's primary button. Returns a
  * press of that button, for the return key.
  */
 export function useDialogForm({ isComplete, onSubmit, error }: DialogForm): () => void {

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { type FieldPath, type FieldValues, get } from 'react-hook-form';
 import { type FieldErrors, textOf } from './messages';
 
-/** Asks the bank about a field's text, and answers with what is wrong with it, or nothing. */
+/** Asks the bank about a field's text, and returns what is wrong with it, if anything. */
 type AsyncValidation = (text: string) => Promise<string | undefined>;
 
 export type ByField<Values extends FieldValues, Entry> = {
@@ -15,7 +15,7 @@ export type AsyncValidations<Values extends FieldValues> = ByField<Values, Async
 type Asked = { readonly field: string; readonly text: string };
 type Refusal = Asked & { readonly message: string | undefined };
 
-/** What only the bank can say of a form's fields. It says so of a text: a change ends it. */
+/** What only the bank can say about a form's fields. It holds for the text that was asked about. */
 export function useBankChecks<Values extends FieldValues>(
   values: Values,
   readValues: () => Values,

@@ -34,7 +34,7 @@ export function ErrorSnackbar() {
   };
   const action = error.action && actions[error.action];
   return (
-    // The next message, which tells of the failure, needs a boundary that hasn't failed.
+    // The next message, which reports the failure, needs a boundary that hasn't failed.
     <OverlayBoundary key={error.message} onFailure={dismiss}>
       <SnackbarBar
         message={error.message}

@@ -16,7 +16,7 @@ export type PermissionName = 'location' | 'storage' | 'notifications';
 /** Denied can be asked for again, blocked only changes in the phone's settings. */
 export type PermissionState = 'granted' | 'denied' | 'blocked' | 'other';
 
-/** Names that weren't asked about answer with "other". */
+/** A name that wasn't asked about reads "other". */
 export interface Permissions {
   check(names: PermissionName[]): Promise<Record<PermissionName, PermissionState>>;
   request(names: PermissionName[]): Promise<Record<PermissionName, PermissionState>>;

@@ -34,7 +34,7 @@ export interface StackedView {
 export interface ViewStackProps {
   /** All that can be opened. The first one is open at the start. */
   views: readonly StackedView[];
-  /** Is lent the stack's moves, and answers with how to take them back. */
+  /** Receives the stack's moves, and returns what takes them back. */
   onReady(stack: Stack): () => void;
   /** Is told of a move once it is drawn, however long a slow phone takes for that. */
   onMoved(): void;

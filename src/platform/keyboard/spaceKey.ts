@@ -1,4 +1,4 @@
-/** Lets the space key press what it should. Answers with how to end it. */
+/** Lets the space key press what it should. Returns what ends that. */
 export function pressWithSpaceKey(): () => void {
   return () => {};
 }

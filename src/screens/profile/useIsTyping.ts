@@ -9,7 +9,7 @@ const glide = () => LayoutAnimation.easeInEaseOut();
 /** Whether the phone's keyboard is up. What makes room for it glides away and back. */
 export function useIsTyping(): boolean {
   useEffect(() => onKeyboardHidden(glide), []);
-  // Android tells of the keyboard only once it is there, when a glide would come too late.
+  // Android reports the keyboard only once it is there, when a glide would come too late.
   useEffect(() => (platformOS === 'ios' ? onKeyboardShown(glide) : undefined), []);
   return useKeyboardHeight() > 0;
 }

@@ -16,7 +16,7 @@ const find = (name: FormName) => openForms.findLast(open => open.name === name)?
  * the store, and are gone when its screen closes; a form that isn't on screen is left alone.
  */
 export const formEvents = {
-  /** The form's own part; answers with how to close it again. */
+  /** The form's own part; returns what closes it again. */
   open(name: FormName, form: OpenForm): () => void {
     const open = { name, form };
     openForms.push(open);

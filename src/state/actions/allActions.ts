@@ -25,7 +25,7 @@ const allActions = {
 
 type Answer<Dispatched> = Dispatched extends Thunk<infer Result> ? Result : Dispatched;
 
-/** Calling one creates its action, dispatches it, and answers with what the dispatch returns. */
+/** Calling one creates its action, dispatches it, and returns what the dispatch returns. */
 export type Actions = {
   readonly [Name in keyof typeof allActions]: (typeof allActions)[Name] extends (
     ...values: infer Values

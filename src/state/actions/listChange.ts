@@ -27,7 +27,7 @@ export function listChange<Change>(
   const send = request(group, carryOut, { loader: true, sensitive: true });
   return (change: Change): Thunk<Promise<Outcome<unknown>>> =>
     async dispatch => {
-      // On an iPhone the keyboard would hide the bar that tells of a refusal.
+      // On an iPhone the keyboard would hide the bar that reports a refusal.
       dismissKeyboard();
       const outcome = await dispatch(send(change));
       if (!outcome.ok) {

@@ -42,7 +42,7 @@ export type Options<Answer> = Manner & {
 };
 
 /**
- * Writes an asynchronous action: REQUEST, the call, then SUCCESS or FAILURE. It answers with the
+ * Writes an asynchronous action: REQUEST, the call, then SUCCESS or FAILURE. It returns the
  * outcome and never rejects. What comes after a logout is dropped.
  */
 export function request<Arguments extends readonly unknown[], Answer>(
@@ -80,7 +80,7 @@ export function request<Arguments extends readonly unknown[], Answer>(
 
 /**
  * Asks the bank, for actions that `request` can't write. A call goes out again only with a code that
- * the customer gave for it. Answers with the outcome and never rejects.
+ * the customer gave for it. Returns the outcome and never rejects.
  */
 export const askBank =
   <Answer>(

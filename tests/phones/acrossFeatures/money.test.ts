@@ -37,7 +37,7 @@ type Due = {
   readonly hasLeft?: boolean;
 };
 
-/** Begins and ends with the payment filled in, or ends at its receipt. Answers with what is due. */
+/** Begins and ends with the payment filled in, or ends at its receipt. Returns what is due. */
 type Mishap = (scene: Scene) => Promise<Due>;
 
 const failedOnce: Due = { asked: 1, isPaid: false };

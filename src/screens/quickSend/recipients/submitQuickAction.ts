@@ -16,7 +16,7 @@ import type { QuickDraft } from './draft';
 
 type Submission = (draft: QuickDraft) => Thunk<Promise<PaymentReceipt | undefined>>;
 
-/** Answers with the receipt once the bank has confirmed; everything else has been told. */
+/** Returns the receipt once the bank has confirmed; the customer has been told anything else. */
 export const submitQuickAction: Submission = draft =>
   draft.quickAction === 'QUICK_SEND' ? sendMoney(draft) : requestMoney(draft);
 

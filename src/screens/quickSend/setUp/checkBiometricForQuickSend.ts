@@ -41,7 +41,7 @@ export function stopWaitingForSettings(): boolean {
   return wasWaiting;
 }
 
-/** Answers with true when the customer comes back to the app, with false when they go elsewhere in it. */
+/** True once the customer comes back to the app, false if they go elsewhere in it. */
 function sendToSettings(): Promise<boolean> {
   const hideMessage = PopupSnackbar.show(
     'Please setup biometric access for your device',

@@ -34,7 +34,7 @@ export function useNearByAtms(onLoaded: (position: Position) => void) {
     hasFailed,
     reload,
     loadAtms,
-    /** The map tells of every step, but the list doesn't change under the customer's finger. */
+    /** The map reports every step, but the list doesn't change under the customer's finger. */
     onUserLocationChange(position: Position) {
       if (!held.current) loadAtms(position);
     },

@@ -16,7 +16,7 @@ import type { AppState } from '@/state/rootReducer';
 import { selectCustomerName } from '@/state/selectors/customerName';
 import type { Thunk } from '@/state/thunk';
 
-/** Answers with the receipt if the bank takes the top-up; of anything else the customer has been told. */
+/** Returns the receipt if the bank takes the top-up; the customer has been told anything else. */
 export const sendTopUp =
   (topUp: TopUp): Thunk<Promise<TopUpReceipt | undefined>> =>
   async (dispatch, getState) => {

@@ -3,7 +3,7 @@ import { platformOS } from '@/platform/platformOS';
 
 const wanted: PermissionName[] = ['location', 'notifications'];
 
-/** What the phone tells of itself helps to keep accounts safe; refusing it keeps nobody out. */
+/** What the phone says about itself helps to keep accounts safe; refusing it keeps nobody out. */
 export const loginPermissions = {
   /** Whether any was refused that the phone may ask for again. */
   async areDenied(): Promise<boolean> {

@@ -14,8 +14,8 @@ const clearRsaState = creator(actionTypes.CLEAR_RSA_STATE);
 const { errorMessages, modalSubTitle, optModalTitle, rightButton, tokenModalTitle } = rsaModalTexts;
 
 /**
- * Does what the bank's token check wants of the customer. Answers with the challenge and their code,
- * or with nothing when they gave none or when no code would help, which they are told.
+ * Does what the bank's token check wants of the customer. Returns the challenge with their code, or
+ * nothing if they gave none or no code would help, which they are told.
  */
 export const handleRsaExceptions =
   (refusal: RsaChallenge): Thunk<Promise<AnsweredChallenge | undefined>> =>

@@ -23,7 +23,7 @@ export const tokenCodeQuestions = {
   read: open.read,
   listen: open.listen,
 
-  /** Answers with the customer's code, or with nothing when they give none. */
+  /** Returns the customer's code, or nothing if they give none. */
   ask: (texts: TokenCodeQuestion): Promise<string | undefined> =>
     new Promise(resolve => {
       asked += 1;

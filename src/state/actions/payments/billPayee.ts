@@ -4,7 +4,7 @@ import { serverError } from '../global/global';
 import { load } from '../load';
 import type { Outcome } from '../request';
 
-/** Loads everybody whom the customer pays, for screens that tell of a failure themselves. */
+/** Loads everybody whom the customer pays, for screens that report a failure themselves. */
 export const getBillPayeesQuietly = load(requestTypes('GET_BILL_PAYEES'), api =>
   api.getBillPayees(),
 );

@@ -38,7 +38,7 @@ export const addPayee =
     return outcome;
   };
 
-/** The app's snack bar tells of its success, as of a deletion's. */
+/** The app's snack bar reports its success, as it does a deletion's. */
 export const updatePayee = listChange(
   UPDATE,
   (api, payee: BillPayeeChanges) => api.updatePayee(payee),

@@ -26,7 +26,7 @@ const uncertainty = {
   yesButtonText: 'Okay',
 };
 
-/** An order for an auto-payment. It tells of every failure, and answers whether the bank took it. */
+/** An order for an auto-payment. It reports every failure, and returns whether the bank took it. */
 function seriesOrder<Arguments extends readonly unknown[]>(
   call: (api: BankApi, ...values: Arguments) => Promise<void>,
   refusals: Readonly<Record<string, string>> = {},

@@ -41,7 +41,7 @@ export const tellPinFailure =
     return true;
   };
 
-/** Answers with the failures on this phone, this one included. */
+/** Returns how many there were on this phone, this one included. */
 async function countPinFailure(limit: number): Promise<number> {
   const stored = await getDataFromAsyncStorage(countKey);
   const count = typeof stored === 'number' ? stored : 0;

@@ -24,7 +24,7 @@ jest.mock('../openApi', () => ({
 
 afterEach(() => jest.restoreAllMocks());
 
-/** What an action answers with, and all that the customer is told by it. */
+/** What an action returns, and all that it tells the customer. */
 async function run(action: Thunk<Promise<unknown>>) {
   const bars = jest.spyOn(PopupSnackbar, 'show');
   const dialogs = jest.spyOn(PopupModal, 'show');

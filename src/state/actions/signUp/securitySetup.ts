@@ -48,7 +48,7 @@ export const setRsaPin = request(actionTypes.SetRsaPin, api => api.setRsaPin(), 
   serverError: 'every',
 });
 
-/** Answers with the link that hands the new token to the authenticator app. */
+/** Returns the link that hands the new token to the authenticator app. */
 export const assignSoftToken = request(actionTypes.AssignSoftToken, api => api.assignSoftToken(), {
   serverError: 'every',
 });

@@ -10,7 +10,7 @@ import type { Thunk } from '../../thunk';
 import { load } from '../load';
 import { addPayee } from '../payments/payees';
 
-/** Loads the phones that the customer tops up. The screen tells of a failure itself. */
+/** Loads the phones that the customer tops up. The screen reports a failure itself. */
 export const getMobileTopUpRecipients = load(actionTypes.GetMobileTopUpRecipients, api =>
   api.getBillPayees(),
 );

@@ -18,7 +18,7 @@ import type { Thunk } from '@/state/thunk';
 import { offerBiometrics } from './offerBiometrics';
 import { registerForPush } from './registerForPush';
 
-/** Does once what a login leaves to be done, and answers with the customer's name. */
+/** Does once what a login leaves to be done, and returns the customer's name. */
 export function useStartUp(): string {
   const dispatch = useAppDispatch();
   const firstName = useAppSelector(state => state.userProfile.firstName);
