@@ -1,7 +1,7 @@
 import { compareTexts, sortStringArray } from '../lists';
 import { truncateString } from '../texts/masks';
 import type { Account, CreditCardAccount } from '../types/accounts';
-import type { BillPayee, Merchant } from '../types/payments';
+import type { BillPayee, BillPayeeChanges, Merchant } from '../types/payments';
 import { isCard } from './accounts';
 
 export const allCategories = 'All Categories';
@@ -43,8 +43,23 @@ export function nameAmong(payees: readonly BillPayee[], payee: BillPayee): strin
   return number ? `${payee.payeeNickname} (${number})` : payee.payeeNickname;
 }
 
+/** The payees with what the bank has just taken for one of them. */
+export const afterChange = (payees: readonly BillPayee[], changes: BillPayeeChanges) =>
+  payees.map(payee => {
+    if (payee.payeeId !== changes.payeeId) return payee;
+    const merchantFieldMappings = payee.merchantFieldMappings.map(stored => ({
+      ...stored,
+      merchantFieldValue:
+        getValueFromBillPayeeAccount(changes, stored.merchantFieldId) ?? stored.merchantFieldValue,
+    }));
+    return { ...payee, merchantFieldMappings };
+  });
+
 /** What a payee keeps in one of its merchant's fields; of two entries, the first counts. */
-export const getValueFromBillPayeeAccount = (payee: BillPayee, fieldId: string) =>
+export const getValueFromBillPayeeAccount = (
+  payee: Pick<BillPayee | BillPayeeChanges, 'merchantFieldMappings'>,
+  fieldId: string,
+) =>
   payee.merchantFieldMappings.find(field => field.merchantFieldId === fieldId)?.merchantFieldValue;
 
 /** Some merchants take no payment from a credit card. */

@@ -1,6 +1,7 @@
 import type { AnswerOf } from '@/networkRequests/BankApi';
+import { afterChange } from '@/shared/products/payees';
 import { decoded } from '@/shared/texts/decoded';
-import type { BillPayee } from '@/shared/types/payments';
+import type { BillPayee, BillPayeeChanges } from '@/shared/types/payments';
 import { actionTypes, requestTypes } from '../../actionTypes';
 import { listOf } from '../../listOf';
 import { requestCases, slice } from '../../slice';
@@ -15,6 +16,10 @@ export const billPayee = slice(
         payeeNickname: decoded(payee.payeeNickname),
       })),
     })),
+    // Both hold also where the list can't be loaded again.
+    [actionTypes.Payees.UPDATE.SUCCESS]: (changes: BillPayeeChanges, { billPayeeAccounts }) => ({
+      billPayeeAccounts: afterChange(billPayeeAccounts, changes),
+    }),
     [actionTypes.Payees.Delete.SUCCESS]: (payeeId: number, { billPayeeAccounts }) => ({
       billPayeeAccounts: billPayeeAccounts.filter(payee => payee.payeeId !== payeeId),
     }),
