@@ -7,7 +7,8 @@ import { ReadingArea } from '@/components/scrolling/ReadingArea';
 import { useHeaderHeight } from '@/components/useHeaderHeight';
 import { usePassedProps } from '@/navigation/sceneContext';
 import { sceneNames } from '@/routing/sceneNames';
-import { date, dateTimeFormats } from '@/shared/dates/dates';
+import { readBankTime } from '@/shared/dates/bankTime';
+import { dateTimeFormats } from '@/shared/dates/dates';
 import { formatKnownMoney } from '@/shared/money/money';
 import { palette } from '@/shared/theme/palette';
 import { CARD_BORDER_RADIUS, card, color, PAGE_MARGIN, text } from '@/shared/theme/theme';
@@ -24,7 +25,7 @@ export function AssetDetails() {
 
   const valueLabel = currentAsset === 'Funds' ? 'Current Value:' : 'Current/Market Value:';
   const priceLabel = currentAsset === 'Bonds' ? 'Market Price:' : 'Current Price:';
-  const valued = asset.date ? date(asset.date) : undefined;
+  const valued = asset.date ? readBankTime(asset.date) : undefined;
 
   return (
     <Container>

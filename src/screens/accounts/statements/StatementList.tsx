@@ -20,7 +20,7 @@ import { setSelectedStatementDate } from '@/state/actions/global/global';
 import { useAppDispatch } from '@/state/hooks';
 import { downloadStatement } from './downloadStatement';
 import { getStatementFile } from './getStatementFile';
-import { formatDate, type Statement } from './statementDocument';
+import { nameDay, type Statement } from './statementDocument';
 import { useStatements } from './useStatements';
 
 /** The statements of one account or card, to read or to save. */
@@ -112,7 +112,7 @@ type StatementCardProps = {
 
 function StatementCard({ statement, isSelected, onChoose }: StatementCardProps) {
   const dispatch = useAppDispatch();
-  const day = formatDate(statement);
+  const day = nameDay(statement);
   return (
     <Card
       topLeft="Statement Date:"

@@ -4,7 +4,7 @@ import { isCard } from '@/shared/products/accounts';
 import type { Account } from '@/shared/types/accounts';
 import { getBankAccountStatementDetails } from '@/state/actions/statements/statements';
 import type { Thunk } from '@/state/thunk';
-import { dayOf, formatDate, type Statement } from './statementDocument';
+import { dayOf, nameDay, type Statement } from './statementDocument';
 
 /**
  * The document of a statement, a PDF as Base64 text. A card's came with the list, an account's is
@@ -26,7 +26,7 @@ export const getStatementFile =
     }
     if (!file) {
       PopupSnackbar.show(
-        `There was an issue getting your statement for, ${formatDate(statement)}. Please try again.`,
+        `There was an issue getting your statement for, ${nameDay(statement)}. Please try again.`,
       );
     }
     return file;

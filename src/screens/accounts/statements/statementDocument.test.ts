@@ -1,5 +1,5 @@
 import { card, savings } from '@tests/samples';
-import { fileNameOf, formatDate, mailTextOf, titleOf } from './statementDocument';
+import { fileNameOf, mailTextOf, nameDay, titleOf } from './statementDocument';
 
 test.each([
   [
@@ -19,7 +19,7 @@ test.each([
     'Attached is the Jan 31, 2022 statement for your Visacard',
   ],
 ])("%s's statement is named by its date", (_, of, statement, fileName, title, mailText) => {
-  expect(formatDate(statement)).toBe('Jan 31, 2022');
+  expect(nameDay(statement)).toBe('Jan 31, 2022');
   expect(fileNameOf(of, statement)).toBe(fileName);
   expect(titleOf(of, statement)).toBe(title);
   expect(mailTextOf(of, statement)).toBe(mailText);

@@ -11,7 +11,7 @@ export const dayOf = (statement: Statement): DateValue =>
     : date(String(statement.date), 'yyyyMMdd');
 
 /** As "Jan 31, 2022". */
-export const formatDate = (statement: Statement): string =>
+export const nameDay = (statement: Statement): string =>
   dayOf(statement).format(dateTimeFormats.date.medium) ?? '';
 
 const cardTypeOf = (account: Account) => (isCard(account) ? account.cardType : undefined);
@@ -23,13 +23,13 @@ export const fileNameOf = (account: Account, statement: Statement, pattern = 'MM
   `${cardTypeOf(account) ?? 'bankAccount'}_Statement_${dayOf(statement).format(pattern)}`;
 
 export const titleOf = (account: Account, statement: Statement): string =>
-  `${formatDate(statement)} ${kindOf(account)} Statement`;
+  `${nameDay(statement)} ${kindOf(account)} Statement`;
 
 /** What the e-mail says that carries the document. */
 export function mailTextOf(account: Account, statement: Statement): string {
   const cardType = cardTypeOf(account);
   const subject = cardType ? `${cardType}card` : 'Bank Account';
-  return `Attached is the ${formatDate(statement)} statement for your ${subject}`;
+  return `Attached is the ${nameDay(statement)} statement for your ${subject}`;
 }
 
 export const dataAddressOf = (base64File: string) => `data:application/pdf;base64,${base64File}`;
