@@ -47,7 +47,7 @@ export function nameAmong(payees: readonly BillPayee[], payee: BillPayee): strin
 export const afterChange = (payees: readonly BillPayee[], changes: BillPayeeChanges) =>
   payees.map(payee => {
     if (payee.payeeId !== changes.payeeId) return payee;
-    const merchantFieldMappings = payee.merchantFieldMappings.map(stored => ({
+    const merchantFieldMappings = payee.merchantFieldMappings?.map(stored => ({
       ...stored,
       merchantFieldValue:
         getValueFromBillPayeeAccount(changes, stored.merchantFieldId) ?? stored.merchantFieldValue,
