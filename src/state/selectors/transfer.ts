@@ -1,12 +1,18 @@
+import { createSelector } from '@reduxjs/toolkit';
 import { destinationType as types } from '@/shared/constants';
 import { bankNow } from '@/shared/dates/bankTime';
 import { businessDaysBy, processingDay } from '@/shared/dates/cutOffWindow';
 import { type DateValue, dateTimeFormats } from '@/shared/dates/dates';
-import { getDestinationId, isOtherBank } from '@/shared/products/transfers';
+import {
+  getDestinationId,
+  isAtOtherBank,
+  isOtherBank,
+  isOwnAccount,
+} from '@/shared/products/transfers';
 import type { BankAccount } from '@/shared/types/accounts';
-import type { Transfer } from '@/shared/types/transfers';
+import type { Transfer, TransferDestination } from '@/shared/types/transfers';
 import type { AppState } from '../rootReducer';
-import { selectLatest } from './accounts';
+import { selectBankAccounts, selectLatest } from './accounts';
 import { selectTransferTerms } from './features';
 
 /** The account that pays, with the balance that the bank told last. */
@@ -14,6 +20,22 @@ export function selectTransferSource(state: AppState): BankAccount | null {
   const { sourceAccount } = state.transfer;
   return sourceAccount && selectLatest(state, sourceAccount);
 }
+
+/** Where the money goes, as the bank told last. It goes by the id alone, whatever else was shown. */
+export const selectTransferDestination = createSelector(
+  [
+    ({ transfer }: AppState) => transfer.destinationAccount,
+    selectBankAccounts,
+    ({ ownBankBeneficiaries }: AppState) => ownBankBeneficiaries.beneficiaries,
+    ({ beneficiaries }: AppState) => beneficiaries.otherBeneficiaries,
+  ],
+  (chosen, ownAccounts, atThisBank, atOtherBanks): TransferDestination | null => {
+    if (!chosen) return null;
+    const beneficiaries = isAtOtherBank(chosen) ? atOtherBanks : atThisBank;
+    const told: readonly TransferDestination[] = isOwnAccount(chosen) ? ownAccounts : beneficiaries;
+    return told.find(it => getDestinationId(it) === getDestinationId(chosen)) ?? chosen;
+  },
+);
 
 /** What the chosen way to another bank costs, in Jamaican dollars. */
 export function includeFee(state: AppState): number {

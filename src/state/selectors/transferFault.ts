@@ -9,7 +9,7 @@ import type { BankAccount } from '@/shared/types/accounts';
 import type { FxRate } from '@/shared/types/tools';
 import type { TransferDestination } from '@/shared/types/transfers';
 import type { AppState } from '../rootReducer';
-import { includeFee, selectTransferSource } from './transfer';
+import { includeFee, selectTransferDestination, selectTransferSource } from './transfer';
 
 export const currencyMismatch =
   'For transfers, account currencies must match or at least one must be in JMD';
@@ -28,8 +28,8 @@ export function selectTransferFault(
   return selectDestinationFault(state) ?? (isAmountAsked ? selectAmountFault(state) : undefined);
 }
 
-export const selectDestinationFault = ({ transfer }: AppState): string | undefined =>
-  destinationFault(transfer.sourceAccount, transfer.destinationAccount);
+export const selectDestinationFault = (state: AppState): string | undefined =>
+  destinationFault(state.transfer.sourceAccount, selectTransferDestination(state));
 
 /** Foreign money goes only to accounts of this bank, in its own currency or in Jamaican dollars. */
 export function destinationFault(

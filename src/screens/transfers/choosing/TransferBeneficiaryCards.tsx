@@ -10,6 +10,7 @@ import { shorten, toTitleCase } from '@/shared/texts/strings';
 import { PAGE_MARGIN } from '@/shared/theme/theme';
 import type { AnyBeneficiary } from '@/shared/types/transfers';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { selectTransferDestination } from '@/state/selectors/transfer';
 import { NoBeneficiaries } from '../NoBeneficiaries';
 import { useBeneficiaries } from '../useBeneficiaries';
 import { chooseDestination } from './choices';
@@ -59,8 +60,8 @@ const longestName = 25;
 
 function BeneficiaryChoice({ beneficiary }: { readonly beneficiary: AnyBeneficiary }) {
   const dispatch = useAppDispatch();
-  const isSelected = useAppSelector(({ transfer }) =>
-    isSameDestination(transfer.destinationAccount, beneficiary),
+  const isSelected = useAppSelector(state =>
+    isSameDestination(selectTransferDestination(state), beneficiary),
   );
   const name = toTitleCase(nicknameOf(beneficiary));
 

@@ -17,6 +17,7 @@ import {
   selectSourceAccount,
   selectTransferSum,
 } from '@/state/actions/transfers/transfer';
+import { selectTransferDestination } from '@/state/selectors/transfer';
 import type { Thunk } from '@/state/thunk';
 
 /** The list in which a destination stands. */
@@ -65,7 +66,8 @@ export const openAddBeneficiary =
   };
 
 export const openTransactionDetails = (): Thunk => (dispatch, getState) => {
-  const { sourceAccount: source, destinationAccount: destination } = getState().transfer;
+  const { sourceAccount: source } = getState().transfer;
+  const destination = selectTransferDestination(getState());
   if (!source || !destination) return;
   const { currency } = source;
   const currencies = currenciesBetween(source, destination);

@@ -2,7 +2,7 @@ import { NextPageButton } from '@/components/buttons/NextPageButton';
 import { Page } from '@/components/Page';
 import { accessibilityHints } from '@/shared/texts/accessibilityHints';
 import { useAppDispatch, useAppSelector, useIsOffline } from '@/state/hooks';
-import { selectTransferSource } from '@/state/selectors/transfer';
+import { selectTransferDestination, selectTransferSource } from '@/state/selectors/transfer';
 import { confirmTransfer } from './confirmTransfer';
 import { TransferDetailsForm } from './TransferDetailsForm';
 import { selectTransferProblem } from './transferProblem';
@@ -11,7 +11,7 @@ import { selectTransferProblem } from './transferProblem';
 export function TransactionDetails() {
   const dispatch = useAppDispatch();
   const source = useAppSelector(selectTransferSource);
-  const destination = useAppSelector(({ transfer }) => transfer.destinationAccount);
+  const destination = useAppSelector(selectTransferDestination);
   const problem = useAppSelector(selectTransferProblem);
   const isOffline = useIsOffline();
 

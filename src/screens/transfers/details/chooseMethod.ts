@@ -6,7 +6,7 @@ import type { OtherBankMethod } from '@/shared/types/transfers';
 import { requireFeature } from '@/state/actions/configuration/features';
 import { selectDestinationType } from '@/state/actions/transfers/transfer';
 import { selectTransferTerms } from '@/state/selectors/features';
-import { selectBusinessDays } from '@/state/selectors/transfer';
+import { selectBusinessDays, selectTransferDestination } from '@/state/selectors/transfer';
 import type { Thunk } from '@/state/thunk';
 import { methodDialog } from './methodDialog';
 
@@ -19,7 +19,7 @@ export const chooseMethod =
     if (!(await dispatch(isOn))) return;
 
     const state = getState();
-    const { destinationAccount: destination } = state.transfer;
+    const destination = selectTransferDestination(state);
     const takesAch = destination && isAtOtherBank(destination) && destination.isACH;
     if (method === 'ACH' && !takesAch) return PopupModal.show('ACHNotAllowedModal');
 

@@ -1,7 +1,8 @@
-import { render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { connectBank } from '@tests/bank/connectBank';
 import { account, beneficiary, landlord, savings } from '@tests/samples';
 import { isValidElement } from 'react';
+import { Provider } from 'react-redux';
 import { bankNow } from '@/shared/dates/bankTime';
 import { dateTimeFormats } from '@/shared/dates/dates';
 import { isRecord } from '@/shared/isRecord';
@@ -19,6 +20,7 @@ import { actionTypes } from '@/state/actionTypes';
 import { createAppStore } from '@/state/store';
 import { chooseDestination, chooseSource, openTransactionDetails } from '../choosing/choices';
 import { confirmTransfer } from './confirmTransfer';
+import { TransactionDetails } from './TransactionDetails';
 
 const bank = connectBank();
 
@@ -63,6 +65,20 @@ test.each([
   expect(lines).toEqual(['Send: JMD 1,500.00', to, 'From: Savings (•••8265)', `On: ${today}`, ...rest]);
   screen.getByLabelText('From: Savings (ending with 8 2 6 5)');
   expect(bank.callsTo(`/api/transfer/${path}`)).toMatchObject([{ body: { amount: 1500, remarks } }]);
+});
+
+// biome-ignore format: a table
+test.each([
+  ['FINACLE_ACCOUNTS', chequing, { availableBalance: '20' }, /CHEQUING .* 20\.00/],
+  ['BENEFICIARY_DETAILS', may, { beneficiaryAccount: '700113333' }, /•••3333/],
+  ['OTHER_BENEFICIARY_DETAILS', landlord, { accountNumber: '900335555' }, /•••5555/],
+])('the details follow what the bank tells of the destination: %s', (list, chosen, change, text) => {
+  const store = fillIn(chosen, '');
+  render(<TransactionDetails />, {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+  act(() => store.dispatch({ type: `GET_${list}_SUCCESS`, payload: [{ ...chosen, ...change }] }));
+  screen.getByText(text);
 });
 
 test.each([

@@ -15,7 +15,7 @@ import { initiateTransfer } from '@/state/actions/transfers/initiateTransfer';
 import type { AppState } from '@/state/rootReducer';
 import { selectCustomerName } from '@/state/selectors/customerName';
 import { selectIsQuickSendAnothers } from '@/state/selectors/quickSend';
-import { includeFee, selectTransfer } from '@/state/selectors/transfer';
+import { includeFee, selectTransfer, selectTransferDestination } from '@/state/selectors/transfer';
 import type { Thunk } from '@/state/thunk';
 import { describeTransfer, type TransferOrder } from './describeTransfer';
 
@@ -50,7 +50,8 @@ export const confirmTransfer = (): Thunk<Promise<void>> => async (dispatch, getS
 };
 
 function selectOrder(state: AppState): TransferOrder | undefined {
-  const { sourceAccount: source, destinationAccount: destination } = state.transfer;
+  const { sourceAccount: source } = state.transfer;
+  const destination = selectTransferDestination(state);
   const transfer = selectTransfer(state);
   return transfer && source && destination
     ? { transfer, source, destination, fee: includeFee(state) }
