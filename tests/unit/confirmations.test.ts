@@ -7,6 +7,7 @@ import { onDeletePayee, onUpdatePayee } from '@/screens/bills/payees/managing/ch
 import { onDeleteBeneficiary } from '@/screens/transfers/beneficiaries/changeBeneficiary';
 import { chooseDestination, chooseSource } from '@/screens/transfers/choosing/choices';
 import { confirmTransfer } from '@/screens/transfers/details/confirmTransfer';
+import { setBankClock } from '@/shared/dates/bankTime';
 import { PopupModal } from '@/shared/overlays';
 import { createAppStore } from '@/state/store';
 import type { Thunk } from '@/state/thunk';
@@ -30,10 +31,20 @@ const endSeries: Thunk<Promise<void>> = async dispatch => {
   if (series) await dispatch(deleteRecurringPayment({ ...series, reqId: 9 }));
 };
 
+const bill = payBills({
+  bills: [{ payee: light, source: savings, amount: 5 }],
+  describe: day => [[day]],
+});
+
+const orders = () =>
+  bank.calls
+    .filter(({ method }) => method !== 'GET')
+    .map(({ method, path }) => `${method} ${path}`);
+
 // biome-ignore format: a table
 test.each<[string, Thunk<Promise<unknown>>, string]>([
   ['a transfer', transfer, 'POST /api/transfer/me-to-you'],
-  ['a bill', payBills({ bills: [{ payee: light, source: savings, amount: 5 }], describe: () => [] }), 'POST /api/payment'],
+  ['a bill', bill, 'POST /api/payment'],
   ['a new auto-payment', reviewSeries({ ...noValues, frequency: 'Weekly' }, light, savings), 'POST /api/payments/recurring'],
   ['the end of an auto-payment', endSeries, 'DELETE /api/payments/recurring/cancel/9'],
   ['a change of a payee', onUpdatePayee({ ...light, merchantId: light.bnfId }), 'PUT /api/payments/payees'],
@@ -42,9 +53,6 @@ test.each<[string, Thunk<Promise<unknown>>, string]>([
 ])('%s goes to the bank only when the customer says yes', async (_, flow, call) => {
   const { dispatch } = createAppStore();
   dispatch(featuresOn('deleteBeneficiaries'));
-  const orders = () =>
-    bank.calls.filter(({ method }) => method !== 'GET').map(({ method, path }) => `${method} ${path}`);
-
   for (const answer of ['no', 'none'] as const) {
     jest.spyOn(PopupModal, 'ask').mockResolvedValue(answer);
     await dispatch(flow);
@@ -54,4 +62,21 @@ test.each<[string, Thunk<Promise<unknown>>, string]>([
   jest.spyOn(PopupModal, 'ask').mockResolvedValueOnce('yes');
   await dispatch(flow);
   expect(orders()).toEqual([call]);
+});
+
+test.each([
+  ['a transfer', transfer],
+  ['a bill', bill],
+])('%s is asked about again when midnight has passed over the question', async (_, flow) => {
+  setBankClock('2026-03-06 23:59:00');
+  const answerLate = async () => {
+    setBankClock('2026-03-07 00:01:00');
+    return 'yes' as const;
+  };
+  const ask = jest.spyOn(PopupModal, 'ask').mockReset();
+  ask.mockImplementationOnce(answerLate).mockResolvedValue('no');
+  await createAppStore().dispatch(flow);
+
+  expect(ask).toHaveBeenCalledTimes(2);
+  expect(orders()).toEqual([]);
 });

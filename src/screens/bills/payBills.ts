@@ -19,8 +19,11 @@ type Payment = {
 export const payBills =
   ({ bills, describe, isCardBill = false }: Payment): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const today = bankNow().format(dateTimeFormats.date.full);
+    const nameToday = () => bankNow().format(dateTimeFormats.date.full);
+    const today = nameToday();
     if (!(await confirmPayment(describe(`On: ${today}`)))) return;
+    // Midnight may have passed while the question stood open.
+    if (nameToday() !== today) return dispatch(payBills({ bills, describe, isCardBill }));
 
     const outcome = await dispatch(submitBillPayment(bills));
     if (outcome.status !== 'done') return;

@@ -35,6 +35,10 @@ export const confirmTransfer = (): Thunk<Promise<void>> => async (dispatch, getS
   if (!(await confirmPayment([describeTransfer(order)]))) return;
 
   const { transfer, destination } = order;
+  // The day, or its last hour for other banks, may have passed while the question stood open.
+  if (selectTransfer(getState())?.effectiveDate !== transfer.effectiveDate) {
+    return dispatch(confirmTransfer());
+  }
   const outcome = await dispatch(initiateTransfer(transfer));
   if (outcome.status !== 'done') return;
 
