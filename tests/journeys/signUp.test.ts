@@ -189,6 +189,32 @@ bankJourney('a late answer about a username says nothing about the next', async 
   expect(sentTo(bank, '/api/user/create')).toMatchObject([{ customerId: 'janebrown' }]);
 });
 
+bankJourney(
+  'whoever goes back after a lost answer hears of their profile, not of a taken name',
+  async ({ app, bank }) => {
+    bank.answer('POST /api/user/verify-card', { body: { pinSet: true, isVirtual: false } });
+    bank.answer('POST /api/user/check', {});
+    bank.answer('POST /api/user/create', () => {
+      for (const call of ['check', 'create']) bank.answer(`POST /api/user/${call}`, refusal(409));
+      return { text: '{' };
+    });
+
+    await app.press('SIGN UP', 'Sign Up for Mobile Banking', 'Skip', 'I have read', 'NEXT');
+    await fillIdentity(app);
+    await app.press('Next');
+    await app.type('Enter your lumio/debit card PIN', '7391');
+    await app.press('Next');
+    await app.type('Create your Username', 'janebrown');
+    await app.press('Next');
+    await choosePassword(app);
+    await app.sees('We have encountered an error.');
+    await app.goBack();
+    await app.press('Next');
+    await choosePassword(app);
+    await app.sees('A profile already exists for you.');
+  },
+);
+
 bankJourney('a PIN that the bank refused is asked for again', async ({ app, bank }) => {
   bank.answer('POST /api/user/verify-card', { body: { pinSet: true, isVirtual: false } });
   bank.answer('POST /api/user/create', refusal(403, { error: 'INVALID_PIN' }));

@@ -30,16 +30,22 @@ const usernameField: FieldDescriptor = {
 export function CreateUsername() {
   const dispatch = useAppDispatch();
   const applicant = usePassedProps(sceneNames.SIGN_UP_CREATE_USERNAME);
+  const freeNames = useRef(new Set<string>());
   const form = useEntryForm(formConstants.createUsername, {
     initialValues: { username: '' },
     validate: validateUsername,
-    asyncValidate: {
-      username: async name =>
-        (await dispatch(checkUsername(name))) ? CreateUserError.usernameTaken : undefined,
-    },
+    asyncValidate: { username: findFault },
   });
   const { username } = form.values;
   const awaitedNames = useRef(new Set<string>());
+
+  // A free name isn't asked about again: the profile's creation may have taken it, and its answer been lost.
+  async function findFault(name: string) {
+    if (freeNames.current.has(name)) return undefined;
+    const standing = await dispatch(checkUsername(name));
+    if (standing === 'free') freeNames.current.add(name);
+    return standing === 'taken' ? CreateUserError.usernameTaken : undefined;
+  }
 
   // No loader covers the screen: the customer may press again, try another name or leave meanwhile.
   async function goOnIfFree() {

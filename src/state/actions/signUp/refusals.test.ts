@@ -125,10 +125,10 @@ test('the holder of a card whose PIN was refused is notified', async () => {
 });
 
 test.each([
-  [{ status: '409' }, true],
-  [{ status: '500' }, false],
-  [silence, false],
-])('a username refused with %j is taken: %s', async (refusal, answer) => {
+  [{ status: '409' }, 'taken'],
+  [{ status: '500' }, 'unknown'],
+  [silence, 'unknown'],
+])('a username refused with %j is %s', async (refusal, answer) => {
   mockAnswer.mockRejectedValue(refusal);
   expect(await run(checkUsername('janebrown'))).toEqual({ answer, told: [] });
 });

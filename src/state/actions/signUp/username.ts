@@ -21,12 +21,13 @@ const askForUsername = request(actionTypes.CheckUsername, (api, username: string
   api.checkUsername(username),
 );
 
-/** True when the name is taken. A check that fails stops nobody: the profile's creation decides. */
+/** What the bank says of a name. A check that fails stops nobody: the profile's creation decides. */
 export const checkUsername =
-  (username: string): Thunk<Promise<boolean>> =>
+  (username: string): Thunk<Promise<'free' | 'taken' | 'unknown'>> =>
   async dispatch => {
     const outcome = await dispatch(askForUsername(username));
-    return !outcome.ok && statusOf(outcome.error) === '409';
+    if (outcome.ok) return 'free';
+    return statusOf(outcome.error) === '409' ? 'taken' : 'unknown';
   };
 
 const askForProfile = request(
