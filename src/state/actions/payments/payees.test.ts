@@ -68,6 +68,18 @@ test.each([
   expect(mockPayees).toHaveBeenCalledTimes(times);
 });
 
+test.each(['adding a payee', 'updating', 'deleting'] as const)(
+  "%s isn't told as a failure where the payees can't be loaded again",
+  async change => {
+    mockPayees.mockRejectedValueOnce({ status: '500' });
+    const { dispatch, getState } = createAppStore();
+    await dispatch(changes[change]);
+    await new Promise(resolve => setTimeout(resolve));
+    expect(getState().billPayee.error).toEqual({ status: '500' });
+    expect(getState().global.serverError).toBe(false);
+  },
+);
+
 test('a challenged deletion goes out again for the same payee, once a code was given', async () => {
   jest.spyOn(tokenCodeQuestions, 'ask').mockResolvedValueOnce('123456');
   mockAnswer.mockRejectedValueOnce({ status: '401', rsaAAActionCode: 'CHALLENGE' });

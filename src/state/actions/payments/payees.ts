@@ -8,7 +8,7 @@ import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
 import { listChange } from '../listChange';
 import type { Outcome } from '../request';
-import { getBillPayees } from './billPayee';
+import { getBillPayeesQuietly } from './billPayee';
 
 const { Add, UPDATE, Delete } = actionTypes.Payees;
 const { billPayeeAdded, mobileTopUpRecipientAdded } = toastMessages.successMessages;
@@ -16,7 +16,7 @@ const { billPayeeAdded, mobileTopUpRecipientAdded } = toastMessages.successMessa
 const rejections = ['400', '404', '409'];
 
 const sendNewPayee = listChange(Add, (api, payee: NewBillPayee) => api.addBillPayee(payee), {
-  reload: getBillPayees,
+  reload: getBillPayeesQuietly,
   explained: rejections,
 });
 
@@ -42,9 +42,9 @@ export const addPayee =
 export const updatePayee = listChange(
   UPDATE,
   (api, payee: BillPayeeChanges) => api.updatePayee(payee),
-  { reload: getBillPayees },
+  { reload: getBillPayeesQuietly },
 );
 
 export const deletePayee = listChange(Delete, (api, payeeId: number) => api.deletePayee(payeeId), {
-  reload: getBillPayees,
+  reload: getBillPayeesQuietly,
 });
