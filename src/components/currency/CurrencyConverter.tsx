@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import { homeCurrency } from '@/shared/money/currencies';
 import { convertToDifferentCurrency, type Exchange } from '@/shared/money/exchange';
-import { formatMoney } from '@/shared/money/money';
+import { formatSum, unbroken } from '@/shared/money/money';
 import { accessibilityLabels } from '@/shared/texts/accessibilityLabels';
 import { getHeightPercentage } from '@/shared/theme/layout';
 import { color, text } from '@/shared/theme/theme';
@@ -14,15 +14,15 @@ export function CurrencyConverter(exchange: Exchange) {
   if (!conversion) return null;
 
   const { currencies, sourceCurrency, transferCurrency } = exchange;
+  const sumIn = (currency = '', amount: number) => unbroken(formatSum(currency, amount));
   const otherCurrency = currencies.find(currency => currency !== transferCurrency);
-  const foreignUnit = `${currencies.find(currency => currency !== homeCurrency)} 1.00`;
-  const homeUnits = `JMD ${formatMoney(conversion.rate)}`;
+  const foreignCurrency = currencies.find(currency => currency !== homeCurrency);
+  const foreignUnit = sumIn(foreignCurrency, 1);
+  const homeUnits = sumIn(homeCurrency, conversion.rate);
 
   return (
     <Text style={styles.line}>
-      <Text testID={currencyConversion.amount}>
-        {otherCurrency} {formatMoney(conversion.value)}
-      </Text>
+      <Text testID={currencyConversion.amount}>{sumIn(otherCurrency, conversion.value)}</Text>
       <Text testID={currencyConversion.rate}>
         {sourceCurrency === homeCurrency
           ? ` (${foreignUnit} = ${homeUnits})`

@@ -1,4 +1,4 @@
-import { formatSum } from '@/shared/money/money';
+import { formatSum, unbroken } from '@/shared/money/money';
 import { toTitleCase } from '@/shared/texts/strings';
 import type { BankAccount } from '@/shared/types/accounts';
 import type { Thunk } from '@/state/thunk';
@@ -14,7 +14,7 @@ export const payCard =
 
     const describe = (dayLine: string) => [
       [
-        `Pay: ${formatSum(source.currency, amount)}`,
+        `Pay: ${unbroken(formatSum(source.currency, amount))}`,
         `To: ${payee.payeeNickname} (${payee.payeeId})`,
         `From: ${withNumber(toTitleCase(source.accountType), source)}`,
         dayLine,
