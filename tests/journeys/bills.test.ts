@@ -16,6 +16,8 @@ const amountOf = (bill: number) => new RegExp(`^Bill ${bill}, `);
 const today = bankDay({}, dateTimeFormats.date.extended);
 const cardAmount = 'Enter amount you would like to pay';
 
+const inside = bankOperations(openBooks(), caller());
+
 async function fillBill(app: App, bill: number, source: string, payee: string, amount: string) {
   await app.press(`Source of bill ${bill}`, source, `Payee of bill ${bill}`, payee);
   await app.type(amountOf(bill), amount);
@@ -206,7 +208,6 @@ bankJourney('what is shown is sent, once, and again only for a code', async ({ a
 });
 
 bankJourney("a card is paid only at the rate of its source's currency", async ({ app, bank }) => {
-  const inside = bankOperations(openBooks(), caller());
   const account = (await inside.getFinacleAccounts()).find(it => it.accountType === 'CHEQUING');
   const accountIn = (currency: string, accountNumber: string) => ({
     ...account,
@@ -223,9 +224,7 @@ bankJourney("a card is paid only at the rate of its source's currency", async ({
   });
   const [card] = await inside.getCreditCardAccounts();
   bank.answer('GET /api/accounts/creditCards', { body: [{ ...card, currency: 'JMD' }] });
-  bank.answer('GET /api/accounts/finacle', {
-    body: [accountIn('USD', '100001111'), accountIn('GBP', '100002222')],
-  });
+  bank.answer('GET /api/accounts/finacle', failure(500));
   bank.answer(`GET /api/accounts/cc/${card?.serialNumber}/50/details`, {
     body: await inside.getCreditCardDetails(card?.serialNumber ?? ''),
   });
@@ -235,7 +234,11 @@ bankJourney("a card is paid only at the rate of its source's currency", async ({
   await app.press('Credit Cards');
   await app.choose('•••3026');
   await app.sees('18,750.00');
-  await app.press('PAY CC BILL', 'FROM', '•••1111', 'FROM', '•••2222');
+  await app.press('PAY CC BILL');
+  bank.answer('GET /api/accounts/finacle', {
+    body: [accountIn('USD', '100001111'), accountIn('GBP', '100002222')],
+  });
+  await app.press('Error loading your bank', 'FROM', '•••1111', 'FROM', '•••2222');
   await app.type(cardAmount, '1,600.00');
   await app.sees('Unable to retrieve the exchange rate.');
   await app.cannotPress('Pay This Bill');
@@ -256,8 +259,12 @@ bankJourney('auto-payments that the bank refuses stay as they are', async ({ app
   const orphan = { ...light, trqd: { ...light?.trqd, payeeNickname: 'Old Flat' } };
   bank.answer('GET /api/payments/recurring/active', failure(500));
   bank.answer(`PUT /api/payments/recurring/${water?.reqId}`, failure(404));
+  bank.answer('GET /api/accounts/finacle', failure(500));
   await app.logIn();
-  await app.press('Bill Pay', 'AUTO-PAYMENT');
+  await app.press('Bill Pay');
+  await app.sees('Error loading your bank accounts');
+  bank.answer('GET /api/accounts/finacle', { body: await inside.getFinacleAccounts() });
+  await app.press('Error loading your bank', 'AUTO-PAYMENT');
   await app.sees('Unable To Retrieve Your Auto-payments');
   bank.answer('GET /api/payments/recurring/active', { body: [water, orphan] });
   await app.press('Retry', 'EDIT NWC');

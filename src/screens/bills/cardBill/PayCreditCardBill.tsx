@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/accountCard/Card';
 import { CardHeader, ControlsGround } from '@/components/accountCard/CardHeader';
 import { AccountPicker } from '@/components/accounts/AccountPicker';
+import { AccountsRetryCard } from '@/components/accounts/AccountsRetryCard';
 import { CardBrand } from '@/components/accounts/CardBrand';
 import { NextPageButton } from '@/components/buttons/NextPageButton';
 import { Container } from '@/components/Container';
@@ -63,6 +64,7 @@ export function PayCreditCardBill() {
               />
             }
           />
+          <AccountsRetryCard />
           <CardAmount
             label={isDueKnown ? 'Select Payment Option' : 'Amount'}
             payment={payment}

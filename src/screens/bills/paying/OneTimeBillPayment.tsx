@@ -2,6 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
+import { AccountsRetryCard } from '@/components/accounts/AccountsRetryCard';
 import { AddButton } from '@/components/buttons/AddButton';
 import { Button } from '@/components/buttons/Button';
 import { usePageFoot } from '@/components/buttons/usePageFoot';
@@ -64,6 +65,8 @@ export function OneTimeBillPayment() {
             isOverdrawn={line.index === check.overdrawnIndex}
           />
         ))}
+        <AccountsRetryCard kind="bank" />
+        <AccountsRetryCard kind="credit card" />
         {noPayeesMessage ? (
           <Text style={styles.noPayees}>{noPayeesMessage}</Text>
         ) : (

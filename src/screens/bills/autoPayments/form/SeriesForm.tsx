@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { type ScrollView, StyleSheet, Text, View } from 'react-native';
 import { AccountPicker } from '@/components/accounts/AccountPicker';
+import { AccountsRetryCard } from '@/components/accounts/AccountsRetryCard';
 import { InfoIcon } from '@/components/buttons/InfoIcon';
 import { ActionForm, type ActionFormField } from '@/components/forms/ActionForm';
 import { EntryForm } from '@/components/forms/EntryForm';
@@ -29,19 +30,23 @@ export function SeriesForm({ series, payeeField, acceptSource, footer }: Props) 
   const { scrollView, revealEnd } = useScrolling(form.values.payee === '');
 
   const sourceField = (
-    <FormField
-      primaryLabel="From"
-      component={
-        <AccountPicker
-          label="From"
-          placeholder="Select"
-          accounts={sources}
-          chosen={source}
-          describe={getAccountDisplayText}
-          onChoose={account => acceptSource(account) && series.chooseSource(account)}
-        />
-      }
-    />
+    <>
+      <FormField
+        primaryLabel="From"
+        component={
+          <AccountPicker
+            label="From"
+            placeholder="Select"
+            accounts={sources}
+            chosen={source}
+            describe={getAccountDisplayText}
+            onChoose={account => acceptSource(account) && series.chooseSource(account)}
+          />
+        }
+      />
+      <AccountsRetryCard kind="bank" />
+      <AccountsRetryCard kind="credit card" />
+    </>
   );
 
   return (
