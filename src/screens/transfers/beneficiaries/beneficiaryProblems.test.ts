@@ -22,9 +22,9 @@ test.each([
   [{}, undefined],
   [{ accountType: '', bankRefNo: '' }, 'Account Type Required'],
   [{ bankRefNo: '', name: '' }, 'Bank Required'],
-  [{ name: '', accountNumber: '' }, 'Beneficiary Name Required'],
+  [{ name: ' ', accountNumber: '' }, 'Beneficiary Name Required'],
   [{ accountNumber: '12-3', nickname: '' }, 'Account Number Required'],
-  [{ nickname: '' }, 'Beneficiary Nickname Required'],
+  [{ nickname: ' ' }, 'Beneficiary Nickname Required'],
 ])('at another bank, %j', (given, header) => {
   expect(otherBankProblem({ ...entry, ...given }, nicknamesInUse)?.header).toBe(header);
 });

@@ -31,13 +31,13 @@ export const beneficiaryProblems = (
   { name, accountNumber, nickname }: BeneficiaryTexts,
   { nicknamesInUse = [], words = dictionary }: Options = {},
 ) => ({
-  name: name ? undefined : words.name,
+  name: name.trim() ? undefined : words.name,
   accountNumber: /^\d{1,34}$/.test(accountNumber) ? undefined : words.accountNumber,
   nickname: nicknameProblem(nickname, nicknamesInUse),
 });
 
 function nicknameProblem(nickname: string, nicknamesInUse: readonly string[]) {
-  if (!nickname) return nicknameMissing;
+  if (!nickname.trim()) return nicknameMissing;
   if (nickname.length > 69) return 'Please enter a shorter nickname.';
   if (isNicknameAmong(nicknamesInUse, nickname)) {
     return 'The nickname is already in use please try another.';
