@@ -1,6 +1,7 @@
 import type { BankApi } from '@/networkRequests/BankApi';
 import { isChallenge, isDenial, isEmptyError, statusOf } from '@/shared/errors';
 import { isRecord } from '@/shared/isRecord';
+import { PopupModal, sessionTimeoutEvents } from '@/shared/overlays';
 import type { Thunk } from '../thunk';
 import { askBank } from './request';
 
@@ -35,7 +36,7 @@ export const sendOrder =
   ): Thunk<Promise<Reply<Answer>>> =>
   async (dispatch, getState) => {
     if (!getState().global.isDeviceOnline) return { status: 'stopped' };
-    const outcome = await dispatch(askBank(call, manner));
+    const outcome = await dispatch(askBank(api => warnAfterLogout(call(api)), manner));
     if (outcome.ok) return { status: 'answered', data: outcome.data };
     if (outcome.reason !== 'failed') return { status: 'stopped' };
 
@@ -44,6 +45,22 @@ export const sendOrder =
       ? { status: 'refused', refusal: error }
       : { status: 'uncertain' };
   };
+
+const unanswered = {
+  header: 'Sorry, An Error Has Occurred',
+  body: 'You were logged out before the bank answered your last request. Please log in to see whether it was carried out before reattempting.',
+  yesButtonText: 'Okay',
+};
+
+/** Warns whom a logout, as after a phone's sleep, has kept from the answer: they might order twice. */
+function warnAfterLogout<Answer>(order: Promise<Answer>): Promise<Answer> {
+  const stopListening = sessionTimeoutEvents.listen(event => {
+    if (!('stop' in event)) return;
+    stopListening();
+    PopupModal.show(unanswered);
+  });
+  return order.finally(stopListening);
+}
 
 /** The codes of the bank's limits, which it refuses with 403. */
 const limitCodes: readonly string[] = ['118', '121', '122', '123'];

@@ -35,11 +35,12 @@ const leave =
     keptCredentials.forget();
     void deleteCachedDocuments();
 
-    SessionTimeout.stop();
     tokenCodeQuestions.cancel();
     PopupModal.Helpers.dismissModal();
     PopupSnackbar.hide();
     Menu.Helpers.dismissMenu();
+    // Whoever waits for the bank may now have something to tell.
+    SessionTimeout.stop();
 
     // The store has forgotten these with the rest, and the login asks for them.
     dispatch(getToggledFeatures());
