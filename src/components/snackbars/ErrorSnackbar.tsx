@@ -10,6 +10,7 @@ import { type ErrorMessage, getErrors } from '@/state/selectors/errors';
 import { OverlayBoundary } from '../overlays/OverlayBoundary';
 import { SnackbarBar } from './SnackbarBar';
 import { useIsFootCovered } from './useIsFootCovered';
+import { usePopupMessage } from './usePopupMessage';
 import { useTimeLimit } from './useTimeLimit';
 
 /** Tells the customer of the most pressing failure or success that the store holds. */
@@ -22,8 +23,10 @@ export function ErrorSnackbar() {
     if (error?.dismiss) dispatch(error.dismiss);
   };
   useTimeLimit(error?.message, error?.duration ?? 0, dismiss);
+  const hasPopupAbove = usePopupMessage() !== null;
 
-  if (!error) return null;
+  // A popup's bar covers only the lower lines of a longer message.
+  if (!error || (hasPopupAbove && error.dismiss)) return null;
   const actions = {
     callCustomerCare: { text: 'Call', onPress: contactCustomerCare },
     resetPassword: {

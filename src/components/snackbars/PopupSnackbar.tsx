@@ -1,24 +1,13 @@
-import { useEffect, useState } from 'react';
-import {
-  PopupSnackbar as door,
-  popupSnackbarEvents,
-  type SnackbarMessage,
-} from '@/shared/overlays';
+import { PopupSnackbar as door } from '@/shared/overlays';
 import { OverlayBoundary } from '../overlays/OverlayBoundary';
 import { SnackbarBar } from './SnackbarBar';
 import { useIsFootCovered } from './useIsFootCovered';
-import { useTimeLimit } from './useTimeLimit';
+import { usePopupMessage } from './usePopupMessage';
 
-/** Draws the message that `PopupSnackbar` in the overlays' doors was last given, for its time. */
+/** Draws what any code tells through `PopupSnackbar` in the overlays' doors. */
 export function PopupSnackbar() {
-  const [message, setMessage] = useState<SnackbarMessage | null>(null);
+  const message = usePopupMessage();
   const isFootCovered = useIsFootCovered();
-
-  useEffect(() => popupSnackbarEvents.listen(setMessage), []);
-  // A message that came in this very moment has its own time.
-  const end = () => setMessage(latest => (latest === message ? null : latest));
-  useTimeLimit(message, message?.duration ?? 0, end);
-
   if (!message) return null;
   const { text, duration, actionButton } = message;
   return (

@@ -57,6 +57,23 @@ test('what a retry has to say stays', () => {
   expect(screen.getByText('One moment please')).toBeOnTheScreen();
 });
 
+test('of two messages at once the upper one hides the other, which may be longer', () => {
+  const store = createAppStore();
+  render(
+    <Provider store={store}>
+      <ErrorSnackbar />
+      <PopupSnackbar />
+    </Provider>,
+  );
+  act(() => {
+    door.show('Your bill payment was not successful.', door.Duration.SHORT);
+    store.dispatch(serverError());
+  });
+  expect(screen.getByRole('alert')).toHaveTextContent('Your bill payment was not successful.');
+  wait(door.Duration.SHORT);
+  expect(screen.getByRole('alert')).toHaveTextContent(/We have encountered an error/);
+});
+
 test.each([
   ['a message', () => door.show('Saved', door.Duration.LONG)],
   ['a failure', (store: ReturnType<typeof createAppStore>) => store.dispatch(serverError())],

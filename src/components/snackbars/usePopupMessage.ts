@@ -1,0 +1,14 @@
+import { useEffect, useState } from 'react';
+import { popupSnackbarEvents, type SnackbarMessage } from '@/shared/overlays';
+import { useTimeLimit } from './useTimeLimit';
+
+/** The message that `PopupSnackbar` in the overlays' doors was last given, for its time. */
+export function usePopupMessage(): SnackbarMessage | null {
+  const [message, setMessage] = useState<SnackbarMessage | null>(null);
+
+  useEffect(() => popupSnackbarEvents.listen(setMessage), []);
+  // A message that came in this very moment has its own time.
+  const end = () => setMessage(latest => (latest === message ? null : latest));
+  useTimeLimit(message, message?.duration ?? 0, end);
+  return message;
+}
