@@ -40,6 +40,32 @@ journey('the list moves up with the category that opens, on a slow phone too', a
 });
 
 journey(
+  'a category goes straight to its place while a long one closes above it',
+  async ({ app }) => {
+    await app.logIn();
+    await app.press('Bank Accounts');
+    await app.sees('RETIREMENT FUND');
+    const category = app.page.getByRole('button', { name: 'Credit Cards' });
+    await category.scrollIntoViewIfNeeded();
+    const watch = await category.evaluateHandle(element => {
+      const places: number[] = [];
+      const note = () => {
+        places.push(element.getBoundingClientRect().top);
+        requestAnimationFrame(note);
+      };
+      note();
+      return places;
+    });
+    await app.press('Credit Cards');
+    const hasArrived = (places: number[]) =>
+      places.at(-1) !== places[0] && new Set(places.slice(-20)).size === 1;
+    await app.page.waitForFunction(hasArrived, watch);
+    const places = await watch.jsonValue();
+    expect(Math.min(...places)).toBeGreaterThan((places.at(-1) ?? 0) - 20);
+  },
+);
+
+journey(
   'an account shows what came in and went out, and keeps the name it is given',
   async ({ app }) => {
     await app.logIn();

@@ -12,6 +12,11 @@ type Props = AccordionLook & {
   readonly setIsAccordionOpenStatus?: (isOpen: boolean) => void;
   /** An item begins to grow, at this distance from the first: a page can `useScrollAlong` with it. */
   readonly onGrow?: (top: number) => void;
+  /**
+   * An item of this height closes above the one that opens, at this distance from the first. A page
+   * that has scrolled past some of it scrolls back by as much at once, and says by how much.
+   */
+  readonly skipUnseen?: (height: number, top: number) => number;
 };
 
 /** Cards that open under their headers, one at a time. */
@@ -22,6 +27,7 @@ export function Accordion({
   onHeaderPress,
   setIsAccordionOpenStatus,
   onGrow,
+  skipUnseen = () => 0,
   ...look
 }: Props) {
   const tellOpened = useEffectEvent((index: number) => setIsAccordionOpenStatus?.(index !== -1));
@@ -46,6 +52,9 @@ export function Accordion({
       isOpen={index === openedCategoryIndex}
       onPress={() => press(index, item.title)}
       onGrow={() => onGrow?.(topOf(index))}
+      skip={height =>
+        index < openedCategoryIndex ? skipUnseen(height, topOf(openedCategoryIndex)) : 0
+      }
       onHeaderLayout={({ nativeEvent }) => {
         headerHeights.current[index] = nativeEvent.layout.height;
       }}

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { Animated, StyleSheet, View, type ViewProps } from 'react-native';
 import { palette } from '@/shared/theme/palette';
 import { CARD_BORDER_RADIUS, color, shadow, spacing } from '@/shared/theme/theme';
@@ -11,13 +11,15 @@ import { openingTime } from './openingTime';
 
 type Props = Omit<HeaderProps, 'onLayout'> & {
   readonly onGrow: () => void;
+  /** How much of this height goes at once when the item closes. */
+  readonly skip: (height: number) => number;
   readonly onHeaderLayout: HeaderProps['onLayout'];
 };
 
 /** Between one item and the next. */
 export const gap = 15;
 
-export function AccordionItem({ onGrow, onHeaderLayout, ...header }: Props) {
+export function AccordionItem({ onGrow, skip, onHeaderLayout, ...header }: Props) {
   const { item, isOpen, look } = header;
   const { disableNestedScroll, noBodyPadding, showTransparentBackground } = look;
   const [contentHeight, setContentHeight] = useState(0);
@@ -34,6 +36,12 @@ export function AccordionItem({ onGrow, onHeaderLayout, ...header }: Props) {
   const isBodyShown = useUntilClosed(isOpen, openingTime);
   const [wasBodyShown, setWasBodyShown] = useState(isBodyShown);
   if (isBodyShown && !wasBodyShown) setWasBodyShown(true);
+  const beginToClose = useEffectEvent(() => {
+    if (isBodyShown) height.stopAnimation(present => height.setValue(present - skip(present)));
+  });
+  useLayoutEffect(() => {
+    if (!isOpen) beginToClose();
+  }, [isOpen]);
 
   return (
     <View style={styles.shadow}>

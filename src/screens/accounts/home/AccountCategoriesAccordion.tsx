@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { type ComponentProps, useEffect, useState } from 'react';
 import { Accordion } from '@/components/accordion/Accordion';
 import { logCategoryPress } from '@/components/accordion/logCategoryPress';
 import { getAccounts } from '@/state/actions/accounts/getAccounts';
@@ -14,10 +14,7 @@ import {
 import { BankAccounts, CreditCards, Investments, Loans, MoreWaysToBank } from './categoryBodies';
 import { getCategorySubtitle } from './categoryTotals';
 
-type Props = {
-  /** A category begins to grow, at this distance from the first. */
-  readonly onGrow: (top: number) => void;
-};
+type Props = Pick<ComponentProps<typeof Accordion>, 'onGrow' | 'skipUnseen'>;
 
 /** Where on screen these categories stand. */
 const places = { creditCards: 1, investments: 2 };
@@ -31,7 +28,7 @@ const bodies = {
 };
 
 /** What the customer has with the bank, in categories of which one is open at a time. */
-export function AccountCategoriesAccordion({ onGrow }: Props) {
+export function AccountCategoriesAccordion(scrolling: Props) {
   const dispatch = useAppDispatch();
   const [openedCategoryIndex, setOpenedCategoryIndex] = useState(-1);
   const [creditCardOpenings, setCreditCardOpenings] = useState(0);
@@ -62,7 +59,7 @@ export function AccountCategoriesAccordion({ onGrow }: Props) {
       openedCategoryIndex={openedCategoryIndex}
       setOpenedCategoryIndex={handleCategoryToggle}
       onHeaderPress={logCategoryPress}
-      onGrow={onGrow}
+      {...scrolling}
       disableNestedScroll
       showTransparentBackground
     />

@@ -18,7 +18,7 @@ import { useStartUp } from './startUp/useStartUp';
 export function AccountsListing() {
   const firstName = useStartUp();
   const dispatch = useAppDispatch();
-  const { list, scrollY, scrollToCategory } = useScrolling();
+  const { list, scrollY, ...scrolling } = useScrolling();
 
   async function refresh() {
     const isLoaded = await dispatch(getAccounts());
@@ -38,7 +38,7 @@ export function AccountsListing() {
         style={styles.list}
         contentContainerStyle={styles.content}
       >
-        <AccountCategoriesAccordion onGrow={scrollToCategory} />
+        <AccountCategoriesAccordion {...scrolling} />
       </Animated.ScrollView>
       <HomeHeader firstName={firstName} scrollY={scrollY} />
       <LiveChatButton />
@@ -64,7 +64,14 @@ function useScrolling() {
   return {
     list,
     scrollY,
-    scrollToCategory: (top: number) => scrollAlong(offsetOf(top, height)),
+    onGrow: (top: number) => scrollAlong(offsetOf(top, height)),
+    // Folding away many accounts above the screen would throw about what is on it.
+    skipUnseen(openHeight: number, top: number) {
+      const unseen = Math.min(Math.max(0, scrolled.current - offsetOf(top, height)), openHeight);
+      scrolled.current -= unseen;
+      list.current?.scrollTo({ y: scrolled.current, animated: false });
+      return unseen;
+    },
   };
 }
 
