@@ -65,5 +65,5 @@ const styles = StyleSheet.create({
   },
   switch: { minWidth: 142, flexShrink: 1 },
   instruction: { ...text.body.tertiary.grey, marginTop: 3 },
-  card: { alignItems: 'flex-end', gap: 2 },
+  card: { alignItems: 'flex-end', gap: 2, marginLeft: 'auto' },
 });
