@@ -27,14 +27,16 @@ const transfer: Thunk<Promise<void>> = dispatch => {
 };
 
 const endSeries: Thunk<Promise<void>> = async dispatch => {
-  const [series] = autoPayments();
-  if (series) await dispatch(deleteRecurringPayment({ ...series, reqId: 9 }));
+  const [running] = autoPayments();
+  if (running) await dispatch(deleteRecurringPayment({ ...running, reqId: 9 }));
 };
 
 const bill = payBills({
   bills: [{ payee: light, source: savings, amount: 5 }],
   describe: day => [[day]],
 });
+
+const series = reviewSeries({ ...noValues, frequency: 'Weekly' }, light, savings);
 
 const orders = () =>
   bank.calls
@@ -45,7 +47,7 @@ const orders = () =>
 test.each<[string, Thunk<Promise<unknown>>, string]>([
   ['a transfer', transfer, 'POST /api/transfer/me-to-you'],
   ['a bill', bill, 'POST /api/payment'],
-  ['a new auto-payment', reviewSeries({ ...noValues, frequency: 'Weekly' }, light, savings), 'POST /api/payments/recurring'],
+  ['a new auto-payment', series, 'POST /api/payments/recurring'],
   ['the end of an auto-payment', endSeries, 'DELETE /api/payments/recurring/cancel/9'],
   ['a change of a payee', onUpdatePayee({ ...light, merchantId: light.bnfId }), 'PUT /api/payments/payees'],
   ['the deletion of a payee', onDeletePayee(light), 'DELETE /api/payments/payees'],
@@ -67,6 +69,7 @@ test.each<[string, Thunk<Promise<unknown>>, string]>([
 test.each([
   ['a transfer', transfer],
   ['a bill', bill],
+  ['a new auto-payment', series],
 ])('%s is asked about again when midnight has passed over the question', async (_, flow) => {
   setBankClock('2026-03-06 23:59:00');
   const answerLate = async () => {

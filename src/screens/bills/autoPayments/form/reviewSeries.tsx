@@ -67,7 +67,12 @@ export const reviewSeries =
       yesButtonText: 'Confirm',
       noButtonText: 'Cancel',
     });
-    if (!isConfirmed || !(await dispatch(addRecurringBillPayment(order)))) return;
+    if (!isConfirmed) return;
+    // Midnight may have passed while the question stood open, and nothing begins yesterday.
+    if (orderOf(fromToday(typed), payee, source)?.startDate !== order.startDate) {
+      return dispatch(reviewSeries(typed, payee, source));
+    }
+    if (!(await dispatch(addRecurringBillPayment(order)))) return;
 
     logEvent('Add_Recurring_Payment_Success');
     const recurringPayment = { payee: name, frequency, amount, currency, ...schedule };
