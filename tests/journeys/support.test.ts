@@ -28,10 +28,10 @@ journey('the FAQ before and after the login, then a chat with the local agent', 
 
   await app.sees('Welcome to Live Chat, Marlon.', "We're here to serve you from 6 AM to 10 PM.");
   await app.isAccessible();
-  await app.press('Credit Card');
-  await app.sees('How can I help you with Credit Card?');
+  await app.pressTwice('Product Information');
+  await app.sees('How can I help you with Product Information?');
   await app.noLongerSees('ONLINE BANKING');
-  await app.press('Travel Advisory');
+  await app.press('Mortgage');
   await app.seesAtLast('How may I help you?');
   await app.type(field, 'a'.repeat(331));
   await app.sees('331/350');

@@ -25,7 +25,7 @@ journey(
     await app.hasTyped('Enter Amount', '18,990.00');
     await app.sees('100.00', '1 USD = JMD 189.90', 'Effective Date: ');
     await app.isAccessible();
-    await app.press('USD');
+    await app.pressTwice('USD');
     await app.sees('US Dollar (Buy)', '3,232,287.90', '1 USD = JMD 170.21');
     await app.press('JMD');
     await app.sees('British Pound (Sell)');

@@ -49,7 +49,7 @@ export class App extends Customer {
       for (let press = 0; press < times; press += 1) fireEvent.press(target);
     });
     // Else the next press would count as the second half of this one.
-    await this.wait(doublePress);
+    await this.wait(doublePress + 1);
   }
 
   async sees(...texts: readonly (string | RegExp)[]) {

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { useSinglePress } from '@/components/buttons/useSinglePress';
+import { useDeliberatePress } from '@/components/overlays/useDeliberatePress';
 import { color, text as textStyles } from '@/shared/theme/theme';
 import { bubble } from './bubble';
 
@@ -21,7 +22,8 @@ type Props = {
 
 /** An answer that the customer can give with a press. */
 export function ConversationBubbleCustomer({ text, onPress, borderWidth = 1 }: Props) {
-  const press = useSinglePress(onPress);
+  // The answers to the next question come up where this one's were.
+  const press = useDeliberatePress(useSinglePress(onPress));
   const frame = [bubble.shape, styles.right, { borderWidth }];
 
   if (!onPress) {
