@@ -81,6 +81,8 @@ bankJourney('a chat on the wire, past supervisors and a transfer', async ({ app,
   );
   await app.page.clock.fastForward(5000);
   expect(await service.hears('ping')).toEqual(request({ method: 'ping' }));
+  await app.sleep(1);
+  await app.sees('60 m : ');
 
   for (const garbage of ['<html>', 'null', '{"type":"notification"}']) service.sends(garbage);
   service.notifies(joins(ann));

@@ -39,13 +39,15 @@ export function WaitTimeScreen() {
 }
 
 function useCountdown(seconds: number) {
+  const [end] = useState(() => Date.now() + seconds * 1000);
   const [secondsLeft, setSecondsLeft] = useState(seconds);
   const isRunning = secondsLeft > 0;
   useEffect(() => {
     if (!isRunning) return;
-    const timer = setInterval(() => setSecondsLeft(left => left - 1), 1000);
+    // By the clock, as no timer runs while the customer is in another app.
+    const timer = setInterval(() => setSecondsLeft(Math.round((end - Date.now()) / 1000)), 1000);
     return () => clearInterval(timer);
-  }, [isRunning]);
+  }, [isRunning, end]);
   return secondsLeft;
 }
 
