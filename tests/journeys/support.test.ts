@@ -1,3 +1,4 @@
+import { appFeaturesDetails } from '@/mock/configuration/appFeaturesDetails';
 import { customer } from '@/mock/customer';
 import { bankJourney, journey } from './journey';
 import { playChatService } from './playChatService';
@@ -5,6 +6,7 @@ import { playChatService } from './playChatService';
 const field = 'Type your message';
 const noConnection = 'We are unable to connect you at this time with an agent.';
 const waitTime = 'POST /api/liveChat/estimatedWaitTime';
+const topics = 'GET /api/appFeatures/details';
 
 const ann = { agentId: '1', displayName: 'Ann Lee' };
 const joins = (who: object, role = 'active_participant') => ({
@@ -117,7 +119,8 @@ bankJourney('a chat on the wire, past supervisors and a transfer', async ({ app,
   expect(service.requests.filter(({ body }) => body.method !== 'ping')).toEqual([]);
 });
 
-bankJourney('a refused socket, a dropped line, and a logout in a chat', async ({ app, bank }) => {
+bankJourney('lost topics, a refused and a dropped line, and a logout', async ({ app, bank }) => {
+  bank.answer(topics, { status: 500 });
   const service = await playChatService(app.page);
   bank.answer(waitTime, { body: { estimatedWaitTime: 630 } });
   async function startChat() {
@@ -129,6 +132,7 @@ bankJourney('a refused socket, a dropped line, and a logout in a chat', async ({
 
   service.isRefusing = true;
   await app.logIn();
+  bank.answer(topics, { body: appFeaturesDetails });
   await app.press('Live Chat', 'Bank Account', 'Balance');
   await app.sees(noConnection);
   await app.isAccessible();

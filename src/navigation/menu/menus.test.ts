@@ -1,4 +1,5 @@
 import { featuresOn } from '@tests/samples';
+import { appFeaturesDetails } from '@/mock/configuration/appFeaturesDetails';
 import { opening } from '@/platform/otherApps/opening';
 import * as phone from '@/platform/platformOS';
 import { router } from '@/routing/router';
@@ -44,6 +45,7 @@ function toolsWith(
 ): MenuTools {
   const { dispatch, getState } = createAppStore();
   dispatch(featuresOn(...features));
+  dispatch({ type: actionTypes.GET_APP_FEATURES_DETAILS_SUCCESS, payload: appFeaturesDetails });
   dispatch({ type: actionTypes.PrimeAccounts.SUCCESS, payload: creditCards });
   dispatch({ type: actionTypes.GetNewAccountOpeningFlowData.SUCCESS, payload: { products: [] } });
   return { dispatch, getState, router, actions: getAllActions(dispatch) };

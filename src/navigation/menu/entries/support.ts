@@ -1,16 +1,11 @@
 import { images } from '@/assets/images/images';
 import { sceneNames } from '@/routing/sceneNames';
-import { logEvent } from '@/shared/analytics/analytics';
 import { contactCustomerCare } from '@/shared/links/bank';
 import { webLinks } from '@/shared/links/webLinks';
-import type { MenuAction, MenuEntry, SubMenuItem } from '../MenuEntry';
-import { ifAvailable, openInApp, openLink } from '../menuActions';
+import { openLiveChat } from '@/state/actions/liveChat/openLiveChat';
+import type { MenuEntry, SubMenuItem } from '../MenuEntry';
+import { openInApp, openLink } from '../menuActions';
 import { reportIssue } from '../reportIssue';
-
-const startLiveChat: MenuAction = ({ router }) => {
-  router.push(sceneNames.LIVE_CHAT);
-  logEvent('Live_Chat_Init_From_Drawer_Menu');
-};
 
 const entry = {
   text: 'Support',
@@ -30,7 +25,7 @@ export const support: MenuEntry = {
   subMenuItems: [
     {
       text: 'Customer Care Live Chat',
-      onPress: ifAvailable(['liveChat'], 'LiveChatDisabled', startLiveChat),
+      onPress: ({ dispatch }) => dispatch(openLiveChat('Live_Chat_Init_From_Drawer_Menu')),
     },
     { text: 'Message Centre', onPress: reportIssue },
     {

@@ -3,12 +3,9 @@ import { Animated, Easing, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { images } from '@/assets/images/images';
 import { Touchable } from '@/components/buttons/Touchable';
-import { router } from '@/routing/router';
-import { sceneNames } from '@/routing/sceneNames';
-import { logEvent } from '@/shared/analytics/analytics';
 import { CARD_BORDER_RADIUS, color, shadow, text } from '@/shared/theme/theme';
-import { requireFeature } from '@/state/actions/configuration/features';
 import { forgetEarlierFlows } from '@/state/actions/forgetEarlierFlows';
+import { openLiveChat } from '@/state/actions/liveChat/openLiveChat';
 import { useAppDispatch } from '@/state/hooks';
 
 /** Opens the chat with customer care. Its name slides out once, so that customers learn what it is. */
@@ -19,18 +16,16 @@ export function LiveChatButton() {
   const width = (size: number) =>
     shown.interpolate({ inputRange: [0, 1], outputRange: [0, size], extrapolate: 'clamp' });
 
-  async function openLiveChat() {
-    if (!(await dispatch(requireFeature('liveChat', 'LiveChatDisabled')))) return;
+  function startChat() {
     dispatch(forgetEarlierFlows());
-    router.push(sceneNames.LIVE_CHAT);
-    logEvent('Live_Chat_Init_From_Account_Listing');
+    return dispatch(openLiveChat('Live_Chat_Init_From_Account_Listing'));
   }
 
   return (
     <Touchable
       role="button"
       aria-label="Live Chat"
-      onPress={openLiveChat}
+      onPress={startChat}
       style={[styles.button, { bottom: insets.bottom + 20 }]}
     >
       <Animated.View

@@ -10,7 +10,10 @@ import { submitNewBankAccountApplication } from './submitNewBankAccountApplicati
 
 const mockSubmit = jest.fn();
 jest.mock('../openApi', () => ({
-  openApi: async () => ({ submitNewBankAccountApplication: mockSubmit }),
+  openApi: async () => ({
+    submitNewBankAccountApplication: mockSubmit,
+    getAppFeaturesDetails: async () => ({}),
+  }),
 }));
 
 const fails = (error: unknown) => () => Promise.reject(error);

@@ -8,7 +8,7 @@ import type { NewAccountApplication, NewAccountSubmission } from '@/shared/types
 import { selectChosenProduct } from '../../selectors/newAccount';
 import type { Thunk } from '../../thunk';
 import { getAccounts } from '../accounts/getAccounts';
-import { requireFeature } from '../configuration/features';
+import { openLiveChat } from '../liveChat/openLiveChat';
 import { type Refusal, sendOrder } from '../MoneyOutcome';
 
 /** Sends an application once. Answers when the bank took it; of all else the customer is told. */
@@ -66,10 +66,8 @@ const showValidationErrorModal: Thunk<Promise<void>> = async (dispatch, getState
     noButtonText: 'Dismiss',
   });
   if (!wantsToChat) return;
-  if (!(await dispatch(requireFeature('liveChat', 'LiveChatDisabled')))) return;
   const issue = describeIssue(selectChosenProduct(getState())?.name ?? 'new');
-  router.push(sceneNames.LIVE_CHAT, { issue });
-  logEvent('Live_Chat_Init_From_Account_Opening');
+  await dispatch(openLiveChat('Live_Chat_Init_From_Account_Opening', issue));
 };
 
 const describeIssue = (productName: string): ChatIssue => ({
