@@ -93,10 +93,12 @@ test('an extension counts from when the bank was asked, however late its answer 
   expect(isLoggedOut()).toBe(true);
 });
 
-test('a refused extension leaves the end where it was', async () => {
+test('a refused extension brings the question back, and leaves the end where it was', async () => {
   extend.mockReturnValue(async () => ({ ok: false, reason: 'failed', error: { status: 500 } }));
   await pass(4 * minute);
   fireEvent.press(screen.getByText('EXTEND MY SESSION'));
+  await pass(1000);
+  expect(isAsked()).toBe(true);
   await pass(minute);
   expect(isLoggedOut()).toBe(true);
 });

@@ -12,9 +12,11 @@ export function useSessionWatch() {
   const { dispatch, getState } = useAppTools();
   const [isEnding, setIsEnding] = useState(false);
 
-  function extend() {
+  async function extend() {
     setIsEnding(false);
-    void dispatch(extendSession());
+    const outcome = await dispatch(extendSession());
+    // The question had gone as if the session went on.
+    if (!outcome.ok && outcome.reason === 'failed') setIsEnding(true);
   }
 
   const takeStep = useEffectEvent((step: SessionStep) => {
@@ -23,7 +25,7 @@ export function useSessionWatch() {
     } else if (step === 'warn') {
       setIsEnding(true);
     } else if (getState().global.requestMade) {
-      extend();
+      void dispatch(extendSession());
       dispatch(setRequestMadeStatus(false));
     }
   });
