@@ -140,7 +140,7 @@ bankJourney(
     bank.answer(`POST ${device}/registered-status`, status(false));
     bank.answer(`POST ${registration}`, { status: 500 });
     await app.logIn();
-    await app.press('No, Dismiss', 'Menu', 'Settings', 'Notifications');
+    await app.press('Enable Button', 'No, Dismiss', 'Menu', 'Settings', 'Notifications');
     await app.sees('Another user is receiving notifications on this device.');
 
     await app.untilAnswered(`${device}/disable`, () => app.hit(switchOf(app, 'Samsung S10', true)));
@@ -168,5 +168,5 @@ bankJourney(
       ...attempt,
     ]);
   },
-  { plays: { pushToken: 'this-phone' } },
+  { plays: { pushToken: 'this-phone', sensor: 'ACCEPTED' } },
 );

@@ -3,6 +3,7 @@ import { contactCustomerCare } from '@/shared/links/bank';
 import { PopupModal } from '@/shared/overlays';
 import { accessibilityHints } from '@/shared/texts/accessibilityHints';
 import { dismissTokenResyncModal, resyncToken } from '@/state/actions/auth/resyncToken';
+import { isHalfSetUp } from '@/state/actions/auth/tokenStanding';
 import { tokenCodeQuestions } from '@/state/actions/challenge/tokenCodeQuestions';
 import type { AppState } from '@/state/rootReducer';
 import { selectIsFeatureAvailable } from '@/state/selectors/features';
@@ -16,6 +17,12 @@ export function selectTokenNotice(state: AppState): 'locked' | 'outOfStep' | und
   return isOutOfStep && !isPutOff && selectIsFeatureAvailable(state, 'resyncToken')
     ? 'outOfStep'
     : undefined;
+}
+
+/** Whether a dialog speaks of the customer's token, which no other question may replace. */
+export function isToldOfToken(state: AppState): boolean {
+  const { token } = state.securitySetup;
+  return selectTokenNotice(state) !== undefined || (token !== null && isHalfSetUp(token));
 }
 
 const notices = {

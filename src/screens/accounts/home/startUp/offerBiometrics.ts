@@ -12,7 +12,7 @@ import { offerPasswordPrompt } from './passwordPromptOffer';
 
 const answeredAutomaticKey = 'isAutomaticBiometricAuthenticationFeatureUsed';
 
-/** Asks the customer at most one question about logging in with a fingerprint or face. */
+/** Asks at most one question about logging in with a fingerprint or face, and waits for its answer. */
 export const offerBiometrics = (): Thunk<Promise<void>> => async (_, getState) => {
   const isLoggedOut = watchSession(getState);
   const wasAutomatic = getState().global.isAutomaticBiometricAuthenticationUsed;
@@ -36,16 +36,16 @@ export const offerBiometrics = (): Thunk<Promise<void>> => async (_, getState) =
     biometricLogins: prompt.interval,
   });
   if (offer === 'biometricLogin') {
-    PopupModal.show('EnableBiometricAuthentication');
+    await PopupModal.ask('EnableBiometricAuthentication');
     return;
   }
   // Only that offer has a use for the password.
   keptCredentials.forget();
   if (offer === 'automaticLogin') {
-    PopupModal.show('DisableAutomaticBiometricLogin');
     void storeDataToAsyncStorage(answeredAutomaticKey, true);
+    await PopupModal.ask('DisableAutomaticBiometricLogin');
   } else if (offer === 'passwordPrompt') {
-    offerPasswordPrompt();
+    await offerPasswordPrompt();
   }
 };
 

@@ -21,8 +21,8 @@ const question = 'When would you like to enter your password?';
 const decline = () => void storeDataToAsyncStorage('isPasswordPromptEnabled', false);
 
 /** Offers to ask for the password now and then, so that it isn't forgotten. */
-export function offerPasswordPrompt() {
-  PopupModal.show({
+export async function offerPasswordPrompt() {
+  const isWanted = await PopupModal.confirm({
     header,
     body: (
       <View style={styles.body}>
@@ -31,14 +31,12 @@ export function offerPasswordPrompt() {
       </View>
     ),
     yesButtonText: 'Yes, Use It',
-    yesButtonAction: askInterval,
     noButtonText: 'No',
     noButtonAction: decline,
   });
-}
+  if (!isWanted) return;
 
-function askInterval() {
-  PopupModal.show({
+  await PopupModal.ask({
     header,
     body: <IntervalChoice />,
     yesButtonText: 'Set',

@@ -1,7 +1,8 @@
 import type { AppTools } from '@/components/appTools';
-import { selectTokenNotice } from '@/navigation/dialogs/tokenNotice';
+import { isToldOfToken } from '@/navigation/dialogs/tokenNotice';
 import { rsaAADeviceInfo } from '@/networkRequests/deviceInfo';
 import { pushMessages } from '@/platform/services/pushMessages';
+import { watchScene } from '@/routing/watchScene';
 import { logEvent } from '@/shared/analytics/analytics';
 import { statusOf } from '@/shared/errors';
 import { PopupModal } from '@/shared/overlays';
@@ -24,31 +25,36 @@ import type { Thunk } from '@/state/thunk';
 
 /**
  * Keeps this phone registered for the messages of the customer who has just logged in. It may be another
- * customer's, and this one may have switched them off, so nothing is done on a guess.
+ * customer's, and this one may have switched them off, so nothing is done on a guess. One dialog replaces
+ * another: what is asked here waits until the question before is answered.
  */
-export const registerForPush = (): Thunk<Promise<void>> => async (dispatch, getState) => {
-  const isLoggedOut = watchSession(getState);
-  const [isPermitted, registration, subscription] = await Promise.all([
-    askPermission(),
-    dispatch(known(getPushNotificationRegistrationStatus)),
-    dispatch(known(getPushNotificationSubscriptionStatus)),
-  ]);
-  if (isLoggedOut() || isPermitted === undefined) return;
+export const registerForPush =
+  (questionBefore: Promise<void>): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const isLoggedOut = watchSession(getState);
+    const hasLeft = watchScene();
+    const [isPermitted, registration, subscription] = await Promise.all([
+      askPermission(),
+      dispatch(known(getPushNotificationRegistrationStatus)),
+      dispatch(known(getPushNotificationSubscriptionStatus)),
+    ]);
+    if (isLoggedOut() || isPermitted === undefined) return;
 
-  if (!registration.ok) {
-    if (statusOf(registration.error) === '404') await dispatch(registerCurrentToken());
-    return;
-  }
-  if (isPermitted === false) return void dispatch(savePushNotificationSubscriber(false));
-  if (!isPermitted) return;
+    if (!registration.ok) {
+      if (statusOf(registration.error) === '404') await dispatch(registerCurrentToken());
+      return;
+    }
+    if (isPermitted === false) return void dispatch(savePushNotificationSubscriber(false));
+    if (!isPermitted) return;
 
-  const hasChosen = !subscription.ok || typeof subscription.data.active === 'boolean';
-  if (!hasChosen) void dispatch(savePushNotificationSubscriber(true));
-  const { isDeviceRegistered, isDeviceRegisteredToCrmId } = registration.data;
-  if (!isDeviceRegistered) return dispatch(registerCurrentToken());
-  // The question would take the place of what the customer must hear about their token.
-  if (!isDeviceRegisteredToCrmId && !selectTokenNotice(getState())) offerTakeover();
-};
+    const hasChosen = !subscription.ok || typeof subscription.data.active === 'boolean';
+    if (!hasChosen) void dispatch(savePushNotificationSubscriber(true));
+    const { isDeviceRegistered, isDeviceRegisteredToCrmId } = registration.data;
+    if (!isDeviceRegistered) return dispatch(registerCurrentToken());
+    if (isDeviceRegisteredToCrmId) return;
+    await questionBefore;
+    if (!hasLeft() && !isToldOfToken(getState())) offerTakeover();
+  };
 
 /** Undefined when the phone can't say. */
 const askPermission = () => pushMessages.hasPermission().catch(() => undefined);

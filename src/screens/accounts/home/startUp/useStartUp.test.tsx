@@ -1,12 +1,15 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, renderHook } from '@testing-library/react-native';
 import { sessionToken } from '@tests/bank/sessionToken';
+import { openScenes } from '@tests/openScenes';
 import { featuresOn } from '@tests/samples';
 import { Provider } from 'react-redux';
 import { developmentSettings } from '@/platform/developmentSettings';
 import { pushMessages } from '@/platform/services/pushMessages';
 import { credentials } from '@/platform/storage/secureStorage';
-import { PopupModal } from '@/shared/overlays';
+import { router } from '@/routing/router';
+import { sceneNames } from '@/routing/sceneNames';
+import { PopupModal, popupModalEvents } from '@/shared/overlays';
 import { appAuthToken } from '@/shared/session/appToken';
 import { storeDataToAsyncStorage } from '@/shared/storage/storage';
 import { automaticBiometricAuthenticationFeatureUsed } from '@/state/actions/global/global';
@@ -33,7 +36,12 @@ const own = { isDeviceRegistered: true, isDeviceRegisteredToCrmId: true };
 const nobodys = { isDeviceRegistered: false, isDeviceRegisteredToCrmId: false };
 
 let store: AppStore;
-let show: jest.SpyInstance;
+/** The dialogs' names, or the headers of those without one. */
+let shown: unknown[];
+popupModalEvents.listen(event => {
+  if (event.kind !== 'show') return;
+  shown.push(typeof event.entry === 'string' ? event.entry : event.entry.header);
+});
 
 beforeEach(async () => {
   await AsyncStorage.clear();
@@ -47,7 +55,7 @@ beforeEach(async () => {
   mockBank.getPushNotificationSubscriptionStatus.mockResolvedValue({ active: true });
   developmentSettings().pushToken = 'this phone';
   jest.spyOn(pushMessages, 'hasPermission').mockResolvedValue(true);
-  show = jest.spyOn(PopupModal, 'show').mockClear();
+  shown = [];
   store = createAppStore();
   store.dispatch(setTraceId());
 });
@@ -56,6 +64,10 @@ async function openHome() {
   renderHook(useStartUp, {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   });
+  await settle();
+}
+
+async function settle() {
   // Long enough for each answer to bring the next question, however busy the machine is.
   for (let turn = 0; turn < 20; turn += 1) {
     await act(() => new Promise(resolve => setTimeout(resolve, 1)));
@@ -63,16 +75,16 @@ async function openHome() {
 }
 
 test.each([
-  ['while the password is kept', true, [['EnableBiometricAuthentication']]],
+  ['while the password is kept', true, ['EnableBiometricAuthentication']],
   ['no more once it is gone', false, []],
 ])('the sensor is offered %s', async (_, isKept, dialogs) => {
   if (isKept) keptCredentials.keep({ username: 'ann', password: 'secret' });
   await openHome();
-  expect(show.mock.calls).toEqual(dialogs);
+  expect(shown).toEqual(dialogs);
 });
 
 test.each([
-  ['its own customer', 'ann', [['DisableAutomaticBiometricLogin']]],
+  ['its own customer', 'ann', ['DisableAutomaticBiometricLogin']],
   ['nobody else', 'bob', []],
 ])('whether the sensor goes on starting the login is asked of %s', async (_, username, dialogs) => {
   await credentials.replace({ username: 'ann', password: 'secret' });
@@ -80,7 +92,7 @@ test.each([
   await appAuthToken.storeSessionToken({ sessionToken: sessionToken({ username }) });
   store.dispatch(automaticBiometricAuthenticationFeatureUsed());
   await openHome();
-  expect(show.mock.calls).toEqual(dialogs);
+  expect(shown).toEqual(dialogs);
 });
 
 test('a password that no offer needs is forgotten', async () => {
@@ -90,6 +102,7 @@ test('a password that no offer needs is forgotten', async () => {
   expect(keptCredentials.areKept()).toBe(false);
 });
 
+const takeover = 'Register Device to Me';
 const late = (answer: unknown) => () => new Promise(resolve => setTimeout(resolve, 5, answer));
 const fails = (status: string) => () => Promise.reject({ status });
 
@@ -104,8 +117,7 @@ test.each([
   store.dispatch(featuresOn('pushNotifications'));
   mockBank.getPushNotificationRegistrationStatus.mockImplementation(answer);
   await openHome();
-  const headers = show.mock.calls.map(([dialog]) => dialog.header);
-  expect(headers.includes('Register Device to Me')).toBe(isOffered);
+  expect(shown.includes(takeover)).toBe(isOffered);
   expect(mockBank.registerDevice).toHaveBeenCalledTimes(Number(isRegistered));
 });
 
@@ -132,9 +144,38 @@ test.each([
   expect(mockBank.getNextBusinessDate).toHaveBeenCalledTimes(calls);
 });
 
-test("the question whose phone it is doesn't take a locked token's notice away", async () => {
+const { GetTokenInfo, CheckToken } = actionTypes;
+const unlinked = { hasToken: true, tokenType: 'soft', isLinkedToRSAApp: false };
+
+test.each([
+  ['a locked token', GetTokenInfo.SUCCESS, { locked: true }, ['Your RSA Profile is Locked']],
+  ['a token that is only half set up', CheckToken.SUCCESS, unlinked, []],
+])('no question takes away what is told of %s', async (_, type, payload, dialogs) => {
   store.dispatch(featuresOn('pushNotifications'));
-  store.dispatch({ type: actionTypes.GetTokenInfo.SUCCESS, payload: { locked: true } });
+  store.dispatch({ type, payload });
+  keptCredentials.keep({ username: 'ann', password: 'secret' });
   await openHome();
-  expect(show.mock.calls.map(([dialog]) => dialog.header)).toEqual(['Your RSA Profile is Locked']);
+  expect(shown).toEqual(dialogs);
+});
+
+test('whose phone it is is asked once the sensor has its answer', async () => {
+  store.dispatch(featuresOn('pushNotifications'));
+  keptCredentials.keep({ username: 'ann', password: 'secret' });
+  await openHome();
+  expect(shown).toEqual(['EnableBiometricAuthentication']);
+  PopupModal.Helpers.dismissModal();
+  await settle();
+  expect(shown).toEqual(['EnableBiometricAuthentication', takeover]);
+});
+
+test('a late answer asks nothing of a customer who has gone on', async () => {
+  const { detach } = openScenes(sceneNames.ACCOUNT_LISTING);
+  store.dispatch(featuresOn('pushNotifications'));
+  mockBank.getPushNotificationRegistrationStatus.mockImplementation(async () => {
+    router.push(sceneNames.SETTINGS);
+    return anothers;
+  });
+  await openHome();
+  detach();
+  expect(shown).toEqual([]);
 });

@@ -1,11 +1,14 @@
 import { useEffect, useState } from 'react';
-import { selectTokenNotice, showTokenNotice } from '@/navigation/dialogs/tokenNotice';
+import {
+  isToldOfToken,
+  selectTokenNotice,
+  showTokenNotice,
+} from '@/navigation/dialogs/tokenNotice';
 import { getShouldShowNewBadge } from '@/navigation/menu/newBadge';
 import { bankNow } from '@/shared/dates/bankTime';
 import { dateTimeFormats } from '@/shared/dates/dates';
 import { getValueFromToken } from '@/shared/session/appToken';
 import { getAccountAliases } from '@/state/actions/accounts/accountAliases';
-import { isHalfSetUp } from '@/state/actions/auth/tokenStanding';
 import { checkFeature } from '@/state/actions/configuration/features';
 import { setIsMainMenuBadgeVisible } from '@/state/actions/global/global';
 import { followPushMessage } from '@/state/actions/notifications/pushNotification';
@@ -43,12 +46,11 @@ export function useStartUp(): string {
 }
 
 const startUp = (): Thunk<Promise<void>> => async (dispatch, getState) => {
-  // One dialog replaces another: an offer must not take a notice away.
-  const { token } = getState().securitySetup;
-  if (selectTokenNotice(getState()) || (token && isHalfSetUp(token))) keptCredentials.forget();
-  else void dispatch(offerBiometrics());
+  let question = Promise.resolve();
+  if (isToldOfToken(getState())) keptCredentials.forget();
+  else question = dispatch(offerBiometrics());
   await dispatch(followPushMessage());
-  if (await dispatch(checkFeature('pushNotifications'))) await dispatch(registerForPush());
+  if (await dispatch(checkFeature('pushNotifications'))) await dispatch(registerForPush(question));
 };
 
 /** Loads the customer's profile, then the business date by the bank's clock that came with it. */
