@@ -260,6 +260,7 @@ bankJourney('auto-payments that the bank refuses stay as they are', async ({ app
   bank.answer('GET /api/payments/recurring/active', failure(500));
   bank.answer(`PUT /api/payments/recurring/${water?.reqId}`, failure(404));
   bank.answer('GET /api/accounts/finacle', failure(500));
+  bank.answer('GET /api/payments/payees', failure(500));
   await app.logIn();
   await app.press('Bill Pay');
   await app.sees('Error loading your bank accounts');
@@ -267,7 +268,10 @@ bankJourney('auto-payments that the bank refuses stay as they are', async ({ app
   await app.press('Error loading your bank', 'AUTO-PAYMENT');
   await app.sees('Unable To Retrieve Your Auto-payments');
   bank.answer('GET /api/payments/recurring/active', { body: [water, orphan] });
-  await app.press('Retry', 'EDIT NWC');
+  await app.press('Retry', 'Set-Up Auto-Payment');
+  await app.sees('Error loading your payees');
+  bank.answer('GET /api/payments/payees', { body: payees });
+  await app.press('Error loading your payees', 'Payee', 'Landline', 'Close', 'Yes', 'EDIT NWC');
   await app.type('Installments', '8');
   await app.press('UPDATE');
   await app.sees('Auto-Payment was not found.');
