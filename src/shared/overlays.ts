@@ -186,17 +186,23 @@ export const Menu = {
 };
 
 export type SessionTimeoutEvent =
-  { readonly lifetime: number; readonly since: number } | { readonly stop: true };
+  | { readonly lifetime: number; readonly since: number }
+  | { readonly stop: true }
+  | { readonly check: true };
 
 export const sessionTimeoutEvents = channel<SessionTimeoutEvent>();
 
-/** Restarts or stops the watch over the session's lifetime (milliseconds). */
+/** The watch over the session's lifetime (milliseconds). */
 export const SessionTimeout = {
   reset(lifetime: number, since = Date.now()) {
     sessionTimeoutEvents.send({ lifetime, since });
   },
   stop() {
     sessionTimeoutEvents.send({ stop: true });
+  },
+  /** Ends at once a session that has run out while the phone slept. */
+  check() {
+    sessionTimeoutEvents.send({ check: true });
   },
 };
 

@@ -34,6 +34,20 @@ bankJourney('a phone that slept too long wakes up logged out', async ({ app }) =
   await app.noLongerSees(', Marlon');
 });
 
+bankJourney('a message that wakes the app up waits for the next login', async ({ app }) => {
+  await app.logIn();
+  const fellAsleepAt = await app.page.evaluate(() => Date.now());
+  // Its timers stand still meanwhile.
+  await app.page.clock.setSystemTime(fellAsleepAt + 60 * 60_000);
+  await app.page.evaluate(() =>
+    window.zavDevelopment?.open?.({ data: { notificationType: 'transaction' } }),
+  );
+  await app.leaveAndComeBack();
+  await app.sees('You have been logged out.');
+  await app.pressLogin();
+  await app.sees('ATM Withdrawal');
+});
+
 bankJourney('a session that the bank invalidates ends at once', async ({ app, bank }) => {
   await app.logIn();
   bank.answer('GET /api/accounts/creditCards', {

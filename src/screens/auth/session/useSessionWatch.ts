@@ -36,6 +36,8 @@ export function useSessionWatch() {
       if ('stop' in event) {
         clock.stop();
         setIsEnding(false);
+      } else if ('check' in event) {
+        clock.check();
       } else {
         clock.restart(event);
       }

@@ -3,7 +3,7 @@ import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { watchScene } from '@/routing/watchScene';
 import { inboxTabs } from '@/shared/constants';
-import { InAppPushNotification, Menu, PopupModal } from '@/shared/overlays';
+import { InAppPushNotification, Menu, PopupModal, SessionTimeout } from '@/shared/overlays';
 import { moneyRequestIn } from '@/shared/products/moneyRequests';
 import { creator } from '../../action';
 import { actionTypes } from '../../actionTypes';
@@ -60,6 +60,8 @@ export const announcePushMessage =
 export const openPushMessage =
   (message: PushMessage): Thunk =>
   dispatch => {
+    // A press that wakes the app comes before the end of its old session, which would forget the message.
+    SessionTimeout.check();
     dispatch(setPushNotification(message));
     // Leading away would end the session before the customer knows whether their money has gone.
     if (isQuickActionUnderWay.read()) return;
