@@ -204,6 +204,11 @@ export class App extends Customer {
     });
   }
 
+  /** From now on nothing holds what is in view when what lies above it changes, as browsers do. */
+  async scrollsLikeAPhone() {
+    await this.page.addStyleTag({ content: '* { overflow-anchor: none !important }' });
+  }
+
   async goOffline() {
     await this.page.context().setOffline(true);
   }

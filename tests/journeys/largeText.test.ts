@@ -55,6 +55,19 @@ for (const [phone, setting] of [
   );
 }
 
+journey(
+  'the assets that are asked for stay in sight while those above them close',
+  async ({ app }) => {
+    await app.logIn();
+    await app.scrollsLikeAPhone();
+    await app.press('Investments', 'Marlon', 'Stocks', 'Funds');
+    await app.sees('ZAV CAPITAL MARKETS GLOBAL FUND');
+    const bar = await app.page.getByRole('button', { name: 'Funds' }).boundingBox();
+    expect(bar?.y).toBeGreaterThan(64);
+  },
+  { size: smallPhone, textScale: 1.3 },
+);
+
 bankJourney(
   'a description without a break leaves its amount on the screen',
   async ({ app, bank }) => {

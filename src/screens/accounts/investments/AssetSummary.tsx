@@ -1,15 +1,16 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { ControlsGround } from '@/components/accountCard/CardHeader';
+import { ControlsGround, HEADER_CARD_GAP } from '@/components/accountCard/CardHeader';
 import { RetryCard } from '@/components/accountCard/RetryCard';
 import { Container } from '@/components/Container';
 import { Spinner } from '@/components/Spinner';
 import { PullToRefresh } from '@/components/scrolling/PullToRefresh';
 import { useIsTextLarge } from '@/components/text/useIsTextLarge';
+import { useHeaderHeight } from '@/components/useHeaderHeight';
 import { usePassedProps } from '@/navigation/sceneContext';
 import { sceneNames } from '@/routing/sceneNames';
 import { getHeightPercentage } from '@/shared/theme/layout';
-import { PAGE_MARGIN } from '@/shared/theme/theme';
+import { CARD_GAP, PAGE_MARGIN } from '@/shared/theme/theme';
 import { getInvestmentDetails } from '@/state/actions/accounts/investments';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { AssetCategorySection } from './AssetCategorySection';
@@ -24,11 +25,16 @@ export function AssetSummary() {
   const [openTitle, setOpenTitle] = useState('');
   const isTextLarge = useIsTextLarge();
   const list = useRef<ScrollView>(null);
+  const categoriesTop = useRef(0);
+  const coveredHeight = useHeaderHeight() + HEADER_CARD_GAP + CARD_GAP;
   const reload = () => dispatch(getInvestmentDetails(account.accountNumber));
 
   function toggle(title: string) {
     setOpenTitle(title === openTitle ? '' : title);
-    if (title !== openTitle && !isTextLarge) list.current?.scrollTo({ y: 0, animated: true });
+    // Else the one that closes above would take it out of sight.
+    if (title !== openTitle) {
+      list.current?.scrollTo({ y: Math.max(0, categoriesTop.current - coveredHeight) });
+    }
   }
 
   // In large text it would leave the list no room, and scrolls with it.
@@ -44,7 +50,12 @@ export function AssetSummary() {
         }
       >
         {isTextLarge && header}
-        <View style={styles.content}>
+        <View
+          onLayout={({ nativeEvent }) => {
+            categoriesTop.current = nativeEvent.layout.y;
+          }}
+          style={styles.content}
+        >
           {Boolean(error) && (
             <RetryCard text="Error loading your portfolio. Tap to retry." onPress={reload} />
           )}
