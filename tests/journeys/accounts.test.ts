@@ -43,9 +43,13 @@ journey(
   'a category goes straight to its place while a long one closes above it',
   async ({ app }) => {
     await app.logIn();
+    await app.scrollsLikeAPhone();
+    const browser = await app.page.context().newCDPSession(app.page);
+    await browser.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+    const category = app.page.getByRole('button', { name: 'Credit Cards' });
+    const { y: closedAt = 0 } = (await category.boundingBox()) ?? {};
     await app.press('Bank Accounts');
     await app.sees('RETIREMENT FUND');
-    const category = app.page.getByRole('button', { name: 'Credit Cards' });
     await category.scrollIntoViewIfNeeded();
     const watch = await category.evaluateHandle(element => {
       const places: number[] = [];
@@ -61,7 +65,8 @@ journey(
       places.at(-1) !== places[0] && new Set(places.slice(-20)).size === 1;
     await app.page.waitForFunction(hasArrived, watch);
     const places = await watch.jsonValue();
-    expect(Math.min(...places)).toBeGreaterThan((places.at(-1) ?? 0) - 20);
+    expect(places.at(-1)).toBe(closedAt - 80);
+    expect(Math.min(...places)).toBeGreaterThan(closedAt - 100);
   },
 );
 

@@ -18,7 +18,8 @@ export function useScrollAlong(page: RefObject<ScrollView | null>, scrolledRef: 
 
   return (y: number) => {
     position.setValue(scrolledRef.current);
-    if (y === scrolledRef.current) return;
+    // Elsewhere it has to be held: while a card above closes, the page may be too short to reach there.
+    if (y === 0 && scrolledRef.current === 0) return;
     const move = { toValue: y, duration: openingTime, useNativeDriver: false };
     Animated.timing(position, move).start(({ finished }) => {
       // Android scrolls before it lays out: only now is the page as long as the open card makes it.
