@@ -138,7 +138,7 @@ let latestMessageEnd = 0;
 
 function sendMessage(message: SnackbarMessage | null) {
   latestMessage = message;
-  latestMessageEnd = Date.now() + (message?.duration ?? 0);
+  latestMessageEnd = performance.now() + (message?.duration ?? 0);
   popupSnackbarEvents.send(message);
 }
 
@@ -157,10 +157,10 @@ export const PopupSnackbar = {
     sendMessage(null);
   },
   /** What matters little asks first, so that it takes no other message's place. */
-  isShowing: () => Date.now() < latestMessageEnd,
+  isShowing: () => performance.now() < latestMessageEnd,
   /** Lets the present message have its time, unless it has no end. */
   async whenFree() {
-    const remaining = latestMessageEnd - Date.now();
+    const remaining = latestMessageEnd - performance.now();
     if (remaining > 0 && Number.isFinite(remaining)) {
       await new Promise(resolve => setTimeout(resolve, remaining));
     }

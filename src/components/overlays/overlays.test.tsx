@@ -95,6 +95,8 @@ test('the back key leaves a dialog that has only just come up', () => {
   goBack();
   screen.getByText('Your money may have gone');
   wait(301);
+  // The phone sets its clock right.
+  jest.setSystemTime(Date.now() - 60_000);
   goBack();
   expect(screen.queryByText('Your money may have gone')).toBeNull();
 });

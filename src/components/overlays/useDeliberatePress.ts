@@ -3,8 +3,8 @@ import { doublePress } from './doublePress';
 
 /** For what comes up under the finger: the second half of the double press that brought it doesn't count. */
 export function useDeliberatePress(onPress: (() => void) | undefined): () => void {
-  const [shownAt] = useState(Date.now);
+  const [shownAt] = useState(() => performance.now());
   return () => {
-    if (Date.now() - shownAt > doublePress) onPress?.();
+    if (performance.now() - shownAt > doublePress) onPress?.();
   };
 }
