@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 
@@ -13,8 +14,13 @@ export type WebPageProps = {
 const securePages = ['https://*'];
 
 export function WebPage({ address, title, onProgress }: WebPageProps) {
+  const [opening, setOpening] = useState(0);
+  // A phone that needs memory ends the page while the customer is in another app, and leaves it white.
+  const openAnew = () => setOpening(opening + 1);
+
   return (
     <WebView
+      key={opening}
       accessibilityLabel={title}
       source={{ uri: address }}
       originWhitelist={securePages}
@@ -27,6 +33,8 @@ export function WebPage({ address, title, onProgress }: WebPageProps) {
       onLoadProgress={event => onProgress(event.nativeEvent.progress)}
       onError={() => onProgress(1)}
       renderError={() => <NotAvailable />}
+      onRenderProcessGone={openAnew}
+      onContentProcessDidTerminate={openAnew}
     />
   );
 }
