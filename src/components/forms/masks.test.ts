@@ -10,6 +10,7 @@ test.each([
   ['the last digit deleted', '57.8', '5.78'],
   ['the last cent deleted', '0.0', ''],
   ['letters and signs', '$1,2a3-4.5', '123.45'],
+  ['Arabic digits', '٥٧٨', '5.78'],
   ['twelve digits', '578,901,234.567', '5,789,012,345.67'],
   ['thirteen digits', '5,789,012,345.678', undefined],
 ])('an amount of %s', (_, typed, stored) => expect(moneyMask(typed)).toBe(stored));

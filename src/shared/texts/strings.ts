@@ -96,3 +96,9 @@ export const spellBankName = (words: string): string => words.replaceAll('ZAV', 
 /** A text or a number from outside as a text; anything else is empty. */
 export const textOf = (value: unknown) =>
   typeof value === 'string' || typeof value === 'number' ? String(value) : '';
+
+/** The digits of what was typed or pasted. An Arabic keyboard has others than 0 to 9. */
+export const digitsOf = (text: string): string =>
+  text
+    .replace(/[\u0660-\u0669\u06f0-\u06f9]/g, digit => String(digit.charCodeAt(0) % 16))
+    .replace(/\D/g, '');

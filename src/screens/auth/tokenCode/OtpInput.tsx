@@ -1,6 +1,7 @@
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { clipboard } from '@/platform/otherApps/clipboard';
+import { digitsOf } from '@/shared/texts/strings';
 import { getHeightPercentage } from '@/shared/theme/layout';
 import { BUTTON_BORDER_RADIUS, color, splitRow, text } from '@/shared/theme/theme';
 
@@ -15,7 +16,7 @@ type Props = {
 /** The field for a token's code, which takes digits only. */
 export function OtpInput({ code, onChange, onSubmit }: Props) {
   async function paste() {
-    const digits = (await clipboard.getText()).replace(/\D/g, '');
+    const digits = digitsOf(await clipboard.getText());
     if (digits.length === codeLength) onChange(digits);
   }
 
@@ -35,7 +36,7 @@ export function OtpInput({ code, onChange, onSubmit }: Props) {
       <TextInput
         accessibilityLabel="RSA INPUT FIELD"
         value={code}
-        onChangeText={typed => onChange(typed.replace(/\D/g, '').slice(0, codeLength))}
+        onChangeText={typed => onChange(digitsOf(typed).slice(0, codeLength))}
         onSubmitEditing={onSubmit}
         autoFocus
         keyboardType="number-pad"
