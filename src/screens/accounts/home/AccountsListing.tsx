@@ -10,7 +10,7 @@ import { getAccounts } from '@/state/actions/accounts/getAccounts';
 import { serverError } from '@/state/actions/global/global';
 import { useAppDispatch } from '@/state/hooks';
 import { AccountCategoriesAccordion } from './AccountCategoriesAccordion';
-import { HomeHeader, headerHeight, rise } from './HomeHeader';
+import { HomeHeader, headerHeight, useRise } from './HomeHeader';
 import { LiveChatButton } from './LiveChatButton';
 import { useStartUp } from './startUp/useStartUp';
 
@@ -18,7 +18,10 @@ import { useStartUp } from './startUp/useStartUp';
 export function AccountsListing() {
   const firstName = useStartUp();
   const dispatch = useAppDispatch();
-  const { list, scrollY, ...scrolling } = useScrolling();
+  const rise = useRise();
+  const { list, scrollY, ...scrolling } = useScrolling(rise);
+  // A browser scrolls to what the Tab key has reached, and would leave it behind the header.
+  const belowHeader = { scrollPaddingTop: headerHeight - rise };
 
   async function refresh() {
     const isLoaded = await dispatch(getAccounts());
@@ -35,24 +38,26 @@ export function AccountsListing() {
           useNativeDriver: hasNativeDriver,
         })}
         refreshControl={<PullToRefresh onRefresh={refresh} progressViewOffset={headerHeight} />}
-        style={styles.list}
+        style={{ ...styles.list, ...belowHeader }}
         contentContainerStyle={styles.content}
       >
         <AccountCategoriesAccordion {...scrolling} />
       </Animated.ScrollView>
-      <HomeHeader firstName={firstName} scrollY={scrollY} />
+      <HomeHeader firstName={firstName} scrollY={scrollY} rise={rise} />
       <LiveChatButton />
     </Container>
   );
 }
 
 /** How far the list has moved, and the way to a category that opens. */
-function useScrolling() {
+function useScrolling(rise: number) {
   const list = useRef<ScrollView>(null);
   const [scrollY] = useState(() => new Animated.Value(0));
   const scrolled = useRef(0);
   const scrollAlong = useScrollAlong(list, scrolled);
   const { height } = useDimensions();
+  // Almost the top; on a small phone as far down as it takes to see what the category holds.
+  const offsetOf = (top: number) => Math.max(rise, headerHeight + top + openInView - height);
 
   useEffect(() => {
     const listener = scrollY.addListener(({ value }) => {
@@ -64,10 +69,10 @@ function useScrolling() {
   return {
     list,
     scrollY,
-    onGrow: (top: number) => scrollAlong(offsetOf(top, height)),
+    onGrow: (top: number) => scrollAlong(offsetOf(top)),
     // Folding away many accounts above the screen would throw about what is on it.
     skipUnseen(openHeight: number, top: number) {
-      const unseen = Math.min(Math.max(0, scrolled.current - offsetOf(top, height)), openHeight);
+      const unseen = Math.min(Math.max(0, scrolled.current - offsetOf(top)), openHeight);
       scrolled.current -= unseen;
       list.current?.scrollTo({ y: scrolled.current, animated: false });
       return unseen;
@@ -77,14 +82,7 @@ function useScrolling() {
 
 const openInView = 305;
 
-/** Almost the top; on a small phone as far down as it takes to see what the category holds. */
-const offsetOf = (top: number, windowHeight: number) =>
-  Math.max(rise, headerHeight + top + openInView - windowHeight);
-
-// A browser scrolls to what the Tab key has reached, and would leave it behind the header.
-const belowHeader = { scrollPaddingTop: headerHeight - rise };
-
 const styles = StyleSheet.create({
-  list: { flex: 1, ...belowHeader },
+  list: { flex: 1 },
   content: { paddingTop: headerHeight, paddingHorizontal: PAGE_MARGIN, paddingBottom: 90 },
 });

@@ -1,5 +1,6 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import { images } from '@/assets/images/images';
+import { useHeaderHeight } from '@/components/useHeaderHeight';
 import { color, container } from '@/shared/theme/theme';
 import { QuickMenuActions } from './QuickMenuActions';
 import { WelcomeHeader } from './WelcomeHeader';
@@ -8,6 +9,8 @@ type Props = {
   readonly firstName: string;
   /** How far the list below has been scrolled. */
   readonly scrollY: Animated.Value;
+  /** How much of the band gives way to it. */
+  readonly rise: number;
 };
 
 const bandHeight = 230;
@@ -15,7 +18,7 @@ const actionsTop = 178;
 export const headerHeight = 276;
 
 /** The bank's picture with the greeting, and the quick actions. It makes room when the list moves up. */
-export function HomeHeader({ firstName, scrollY }: Props) {
+export function HomeHeader({ firstName, scrollY, rise }: Props) {
   const follow = (range: number, from: number, to: number) =>
     scrollY.interpolate({ inputRange: [0, range], outputRange: [from, to], extrapolate: 'clamp' });
 
@@ -40,8 +43,8 @@ export function HomeHeader({ firstName, scrollY }: Props) {
   );
 }
 
-/** How much of the band gives way. */
-export const rise = 80;
+/** The buttons stop below the logo, which some phones' cameras push far down. */
+export const useRise = () => Math.min(80, actionsTop - useHeaderHeight());
 
 const styles = StyleSheet.create({
   header: {

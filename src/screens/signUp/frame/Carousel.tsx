@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NextPageButton } from '@/components/buttons/NextPageButton';
 import { Pager } from '@/components/pager/Pager';
 import { TextRuns } from '@/components/text/TextRuns';
@@ -27,6 +28,9 @@ export function Carousel({
   onButtonPress,
   ...turning
 }: Props) {
+  // A phone's own bar takes its room from the pictures, or the dots under them would be cut.
+  const pictureHeight = getHeightPercentage(260) - useSafeAreaInsets().bottom;
+
   return (
     <SignUpGround>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
@@ -38,7 +42,7 @@ export function Carousel({
         >
           {content.map(({ image: Picture, title, description }) => (
             <View key={title} style={styles.slide}>
-              <Picture width="100%" height={getHeightPercentage(260)} />
+              <Picture width="100%" height={pictureHeight} />
               <Text role="heading" style={[text.title.tertiary.dark, styles.words]}>
                 {title}
               </Text>
