@@ -34,6 +34,7 @@ walk('from the login to an account, its card, a statement and out again', async 
   const saved = await app.download('DOWNLOAD');
   expect(saved.name).toMatch(/^bankAccount_Statement_Feb.*28.*2026/);
   expect(saved.content).toMatch(/^%PDF-/);
+  await app.download('DOWNLOAD');
   await app.press('VIEW');
   await app.sees('Statement: ');
   const sent = await app.share('E-mail statement');

@@ -100,6 +100,8 @@ jest.mock('react-native-share', () => {
     const ending = OS === 'ios' && !options.saveToFiles ? '' : '.pdf';
     const folder = OS === 'ios' ? 'tmp' : 'cache/Download';
     mockHandedOver.copies.add(`/app/${folder}/${options.filename}${ending}`);
+    // An iPhone's question for a folder, which the customer swipes away.
+    if (options.saveToFiles) return new Promise(() => {});
     return { success: true };
   };
   return {

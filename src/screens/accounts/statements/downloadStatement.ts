@@ -12,31 +12,28 @@ import type { Thunk } from '@/state/thunk';
 import { getStatementFile } from './getStatementFile';
 import { dataAddressOf, fileNameOf, type Statement, titleOf } from './statementDocument';
 
-/** Saves a statement as each system's customers are used to: it is over when the file is saved. */
+/** Saves a statement as each system's customers are used to. On Android it is over when the file is saved. */
 export const downloadStatement =
   (account: Account, statement: Statement): Thunk<Promise<void>> =>
   async dispatch => {
     const base64 = await dispatch(getStatementFile(account, statement));
     if (!base64) return;
     if (platformOS === 'ios') {
-      await chooseFolder(account, statement, base64);
+      chooseFolder(account, statement, base64);
     } else if (await dispatch(mayStore())) {
       await saveToDownloads(fileNameOf(account, statement), base64);
     }
   };
 
-async function chooseFolder(account: Account, statement: Statement, base64: string) {
-  try {
-    await share({
-      file: dataAddressOf(base64),
-      name: fileNameOf(account, statement, dateTimeFormats.date.medium),
-      title: titleOf(account, statement),
-      type: 'application/pdf',
-      to: 'files',
-    });
-  } catch {
-    tellFailure();
-  }
+/** Nobody waits for it, as an iPhone doesn't always tell that its question was swiped away. */
+function chooseFolder(account: Account, statement: Statement, base64: string) {
+  share({
+    file: dataAddressOf(base64),
+    name: fileNameOf(account, statement, dateTimeFormats.date.medium),
+    title: titleOf(account, statement),
+    type: 'application/pdf',
+    to: 'files',
+  }).catch(tellFailure);
 }
 
 const mayStore = (): Thunk<Promise<boolean>> => async dispatch => {
