@@ -1,3 +1,4 @@
+import { offers } from '@/mock/notifications/offers';
 import { newSession } from '../bank/ordinaryDay';
 import { bankJourney, journey } from './journey';
 
@@ -158,6 +159,24 @@ bankJourney(
     await app.untilAnswered('/api/accounts/finacle', release);
     await app.sees('•••2222');
     await app.noLongerSees('•••1111');
+  },
+);
+
+bankJourney(
+  'accounts stay in their place when a loan is offered, whose ad waits for the next opening',
+  async ({ app, bank }) => {
+    const release = bank.holdBack('GET /api/offers', { body: offers() });
+    const account = () => app.page.getByText('•••8265').boundingBox();
+    await app.logIn();
+    await app.press('Bank Accounts');
+    await app.sees('•••8265');
+    await app.sleep(0.1);
+    const before = await account();
+    await app.untilAnswered('/api/offers', release);
+    await app.sleep(0.1);
+    expect(await account()).toEqual(before);
+    await app.press('Bank Accounts', 'Bank Accounts', 'GO TO NOTIFICATIONS FOR OFFERS');
+    await app.sees('Instaloan Loan Offer');
   },
 );
 

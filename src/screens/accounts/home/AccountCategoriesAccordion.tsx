@@ -3,7 +3,7 @@ import { Accordion } from '@/components/accordion/Accordion';
 import { logCategoryPress } from '@/components/accordion/logCategoryPress';
 import { getAccounts } from '@/state/actions/accounts/getAccounts';
 import { getCapitalMarketAccounts } from '@/state/actions/accounts/investments';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppDispatch, useAppSelector, useAppStore } from '@/state/hooks';
 import {
   type AccountCategory,
   selectBankAccountsCategory,
@@ -17,11 +17,10 @@ import { getCategorySubtitle } from './categoryTotals';
 type Props = Pick<ComponentProps<typeof Accordion>, 'onGrow' | 'skipUnseen'>;
 
 /** Where on screen these categories stand. */
-const places = { creditCards: 1, investments: 2 };
+const places = { bankAccounts: 0, creditCards: 1, investments: 2 };
 
 // The same element each time: a body is drawn again only for what it shows.
 const bodies = {
-  bankAccounts: <BankAccounts />,
   investments: <Investments />,
   loans: <Loans />,
   moreWaysToBank: <MoreWaysToBank />,
@@ -32,6 +31,8 @@ export function AccountCategoriesAccordion(scrolling: Props) {
   const dispatch = useAppDispatch();
   const [openedCategoryIndex, setOpenedCategoryIndex] = useState(-1);
   const [creditCardOpenings, setCreditCardOpenings] = useState(0);
+  const [hasLoanOffer, setHasLoanOffer] = useState(false);
+  const { getState } = useAppStore();
   const bankAccounts = useAppSelector(selectBankAccountsCategory);
   const creditCards = useAppSelector(selectCreditCardsCategory);
   const investments = useAppSelector(selectInvestmentsCategory);
@@ -43,6 +44,10 @@ export function AccountCategoriesAccordion(scrolling: Props) {
 
   function handleCategoryToggle(index: number) {
     setOpenedCategoryIndex(index);
+    // What is offered later waits for the next opening: its ad would move accounts under a finger.
+    if (index === places.bankAccounts) {
+      setHasLoanOffer(getState().offers.offers.some(({ offerType }) => offerType === 'loans'));
+    }
     if (index === places.creditCards) setCreditCardOpenings(creditCardOpenings + 1);
     if (index === places.investments) void dispatch(getCapitalMarketAccounts());
   }
@@ -50,7 +55,7 @@ export function AccountCategoriesAccordion(scrolling: Props) {
   return (
     <Accordion
       accordionItems={[
-        { ...header(bankAccounts), body: bodies.bankAccounts },
+        { ...header(bankAccounts), body: <BankAccounts hasLoanOffer={hasLoanOffer} /> },
         { ...header(creditCards), body: <CreditCards openings={creditCardOpenings} /> },
         { ...header(investments), body: bodies.investments },
         { ...header(loans), body: bodies.loans },

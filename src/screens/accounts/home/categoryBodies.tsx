@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { isAppInstalled } from '@/shared/links/otherApps';
-import { useAppSelector, useAppStore } from '@/state/hooks';
+import { useAppStore } from '@/state/hooks';
 import { AccountCategoryAdCarousel } from './AccountCategoryAdCarousel';
 import { AccountCategoryBody } from './AccountCategoryBody';
 import { AdCard } from './AdCard';
@@ -13,17 +13,12 @@ import {
 import { type Ad, ads, creditCardAds, investmentAds, shuffle } from './ads';
 import { InformationCard, moreWaysToBank, newCreditCard, newDebitCard } from './InformationCard';
 
-export function BankAccounts() {
-  const hasLoanOffer = useAppSelector(state =>
-    state.offers.offers.some(({ offerType }) => offerType === 'loans'),
-  );
-  return (
-    <AccountCategoryBody selectCategory={selectBankAccountsCategory}>
-      <InformationCard information={newDebitCard} />
-      {hasLoanOffer && <AdCard ad={ads.loanOffer} />}
-    </AccountCategoryBody>
-  );
-}
+export const BankAccounts = ({ hasLoanOffer }: { readonly hasLoanOffer: boolean }) => (
+  <AccountCategoryBody selectCategory={selectBankAccountsCategory}>
+    <InformationCard information={newDebitCard} />
+    {hasLoanOffer && <AdCard ad={ads.loanOffer} />}
+  </AccountCategoryBody>
+);
 
 /** Shows the next ad at each opening. */
 export function CreditCards({ openings }: { readonly openings: number }) {
