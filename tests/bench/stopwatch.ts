@@ -6,10 +6,13 @@ import { median } from './median';
 
 const rounds = 3;
 
-/** The limits are in milliseconds. A phone's processor is a quarter as fast as that of a computer. */
+/**
+ * The limits are in milliseconds. A phone's processor is a quarter as fast as that of a computer: it may
+ * take as much longer to open a scene for the first time, but not to write a letter.
+ */
 const machines = [
   { machine: 'a computer', slowdown: 1, limits: { click: 100, keydown: 50 } },
-  { machine: 'a phone', slowdown: 4, limits: { click: 100, keydown: 100 } },
+  { machine: 'a phone', slowdown: 4, limits: { click: 400, keydown: 100 } },
 ];
 type Input = 'click' | 'keydown';
 
