@@ -17,16 +17,17 @@ import { useTimeLimit } from './useTimeLimit';
 export function ErrorSnackbar() {
   const dispatch = useAppDispatch();
   const scene = useSyncExternalStore(router.moves.listen, router.getCurrentRoute);
-  const error = useAppSelector(state => selectShownError(state, scene), shallowEqual);
+  const latest = useAppSelector(state => selectShownError(state, scene), shallowEqual);
+  const hasPopupAbove = usePopupMessage() !== null;
+  // A popup's bar would cover only the lower lines of a longer message, whose time begins after it.
+  const error = hasPopupAbove && latest?.dismiss ? undefined : latest;
   const isFootCovered = useIsFootCovered();
   const dismiss = () => {
     if (error?.dismiss) dispatch(error.dismiss);
   };
   useTimeLimit(error?.message, error?.duration ?? 0, dismiss);
-  const hasPopupAbove = usePopupMessage() !== null;
 
-  // A popup's bar covers only the lower lines of a longer message.
-  if (!error || (hasPopupAbove && error.dismiss)) return null;
+  if (!error) return null;
   const actions = {
     callCustomerCare: { text: 'Call', onPress: contactCustomerCare },
     resetPassword: {

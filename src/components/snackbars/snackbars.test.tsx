@@ -66,11 +66,11 @@ test('of two messages at once the upper one hides the other, which may be longer
     </Provider>,
   );
   act(() => {
-    door.show('Your bill payment was not successful.', door.Duration.SHORT);
+    door.show('Your bill payment was not successful.', door.Duration.LONG);
     store.dispatch(serverError());
   });
   expect(screen.getByRole('alert')).toHaveTextContent('Your bill payment was not successful.');
-  wait(door.Duration.SHORT);
+  wait(door.Duration.LONG);
   expect(screen.getByRole('alert')).toHaveTextContent(/We have encountered an error/);
 });
 
