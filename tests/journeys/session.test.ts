@@ -1,3 +1,4 @@
+import type { App } from './App';
 import { bankJourney } from './journey';
 
 /** Minutes of a session that lasts five. */
@@ -34,11 +35,31 @@ bankJourney('a phone that slept too long wakes up logged out', async ({ app }) =
   await app.noLongerSees(', Marlon');
 });
 
+/** As a phone does in another app, whose timers stand still meanwhile. */
+async function sleepDeeply({ page }: App) {
+  const fellAsleepAt = await page.evaluate(() => Date.now());
+  await page.clock.setSystemTime(fellAsleepAt + 60 * 60_000);
+}
+
+bankJourney('money whose answer wakes the app up is not forgotten', async ({ app, bank }) => {
+  const answer = bank.holdBack('POST /api/transfer/me-to-me', { status: 500 });
+  await app.logIn();
+  await app.press('Transfer', 'CHEQUING', 'Next');
+  await app.choose('•••1907');
+  await app.press('Next');
+  await app.type(/^Send, /, '25.50');
+  await app.press('Next', 'Submit');
+  await app.sees('One moment please');
+  await sleepDeeply(app);
+  await app.untilAnswered('/api/transfer/me-to-me', answer);
+  await app.sees('An Error Has Occur');
+  await app.leaveAndComeBack();
+  await app.sees('You have been logged out.', 'before the bank answered');
+});
+
 bankJourney('a message that wakes the app up waits for the next login', async ({ app }) => {
   await app.logIn();
-  const fellAsleepAt = await app.page.evaluate(() => Date.now());
-  // Its timers stand still meanwhile.
-  await app.page.clock.setSystemTime(fellAsleepAt + 60 * 60_000);
+  await sleepDeeply(app);
   await app.page.evaluate(() =>
     window.zavDevelopment?.open?.({ data: { notificationType: 'transaction' } }),
   );

@@ -1,7 +1,7 @@
 import type { BankApi } from '@/networkRequests/BankApi';
 import { isChallenge, isDenial, isEmptyError, statusOf } from '@/shared/errors';
 import { isRecord } from '@/shared/isRecord';
-import { PopupModal, sessionTimeoutEvents } from '@/shared/overlays';
+import { PopupModal, SessionTimeout, sessionTimeoutEvents } from '@/shared/overlays';
 import type { Thunk } from '../thunk';
 import { askBank } from './request';
 
@@ -59,7 +59,11 @@ function warnAfterLogout<Answer>(order: Promise<Answer>): Promise<Answer> {
     stopListening();
     PopupModal.show(unanswered);
   });
-  return order.finally(stopListening);
+  return order.finally(() => {
+    // Whatever is told before the end of a session that ran out in the phone's sleep vanishes with it.
+    SessionTimeout.check();
+    stopListening();
+  });
 }
 
 /** The codes of the bank's limits, which it refuses with 403. */
