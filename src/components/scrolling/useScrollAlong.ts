@@ -7,7 +7,10 @@ import { openingTime } from '../accordion/openingTime';
  * keeps how far the page is scrolled, in a ref that is named so because React Compiler would take the
  * value of any other for a reason to draw again.
  */
-export function useScrollAlong(page: RefObject<ScrollView | null>, scrolledRef: RefObject<number>) {
+export function useScrollAlong(
+  page: RefObject<Pick<ScrollView, 'scrollTo'> | null>,
+  scrolledRef: RefObject<number>,
+) {
   const [position] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const listener = position.addListener(({ value }) =>
@@ -20,10 +23,9 @@ export function useScrollAlong(page: RefObject<ScrollView | null>, scrolledRef: 
     position.setValue(scrolledRef.current);
     // Elsewhere it has to be held: while a card above closes, the page may be too short to reach there.
     if (y === 0 && scrolledRef.current === 0) return;
-    const move = { toValue: y, duration: openingTime, useNativeDriver: false };
-    Animated.timing(position, move).start(({ finished }) => {
-      // Android scrolls before it lays out: only now is the page as long as the open card makes it.
-      if (finished) requestAnimationFrame(() => position.setValue(y));
-    });
+    const move = (duration: number) =>
+      Animated.timing(position, { toValue: y, duration, useNativeDriver: false });
+    // Android scrolls before it lays out: only a frame later is the page as long as the open card makes it.
+    Animated.sequence([move(openingTime), move(1)]).start();
   };
 }
