@@ -29,3 +29,11 @@ test.each<[string, Ending]>([
   act(() => endPage(ending));
   screen.getByText('Choose a new password');
 });
+
+test('a page that the phone ends each time is given up', () => {
+  const onProgress = jest.fn();
+  render(<WebPage address="https://www.zav.test/reset" title="" onProgress={onProgress} />);
+  for (let times = 0; times < 5; times += 1) act(() => endPage('onRenderProcessGone'));
+  screen.getByText("This page can't be shown right now. Please try again later.");
+  expect(onProgress).toHaveBeenLastCalledWith(1);
+});

@@ -12,15 +12,27 @@ export type WebPageProps = {
 };
 
 const securePages = ['https://*'];
+const mostEndings = 5;
 
 export function WebPage({ address, title, onProgress }: WebPageProps) {
-  const [opening, setOpening] = useState(0);
+  const [endings, setEndings] = useState(0);
   // A phone that needs memory ends the page while the customer is in another app, and leaves it white.
-  const openAnew = () => setOpening(opening + 1);
+  function openAnew() {
+    setEndings(endings + 1);
+    onProgress(1);
+  }
 
+  // A page that is too large for the phone would be opened for ever.
+  if (endings === mostEndings) {
+    return (
+      <View style={styles.page}>
+        <NotAvailable />
+      </View>
+    );
+  }
   return (
     <WebView
-      key={opening}
+      key={endings}
       accessibilityLabel={title}
       source={{ uri: address }}
       originWhitelist={securePages}
@@ -48,6 +60,7 @@ function NotAvailable() {
 }
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   notAvailable: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
