@@ -69,7 +69,7 @@ stopwatch('lists of 1,000', async ({ app, bank, press, type }) => {
   await app.logIn();
 
   await app.press('Transfer', 'CHEQUING');
-  await press('transfer → beneficiaries', 'Next', 'Entry');
+  await press('transfer → destinations', 'Next', 'TRANSFER TO');
   await app.press('OTHER ZAV');
   await countRows(app, 'beneficiaries to choose');
   await app.press('Close', 'Yes', 'Menu', 'Transfer');
