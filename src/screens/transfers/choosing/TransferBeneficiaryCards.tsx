@@ -31,7 +31,7 @@ export function TransferBeneficiaryCards({ isOtherBank, header }: Props) {
       )}
       renderItem={({ item }) => <BeneficiaryChoice beneficiary={item} />}
       // A screenful: each initial counts as two rows.
-      initialNumToRender={16}
+      initialNumToRender={18}
       stickySectionHeadersEnabled={false}
       ListHeaderComponent={
         <>
