@@ -194,14 +194,18 @@ export class App extends Customer {
     await this.page.clock.fastForward(minutes * 60_000);
   }
 
-  /** Goes to another app, and returns. */
-  async leaveAndComeBack() {
-    await this.page.evaluate(() => {
-      for (const value of ['hidden', 'visible']) {
-        Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-        document.dispatchEvent(new Event('visibilitychange'));
-      }
-    });
+  /** Goes to another app, and returns after what happens meanwhile. */
+  async leaveAndComeBack(meanwhile = async () => {}) {
+    await this.becomes('hidden');
+    await meanwhile();
+    await this.becomes('visible');
+  }
+
+  private async becomes(visibility: DocumentVisibilityState) {
+    await this.page.evaluate(value => {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, visibility);
   }
 
   /** From now on nothing holds what is in view when what lies above it changes, as browsers do. */

@@ -41,20 +41,38 @@ async function sleepDeeply({ page }: App) {
   await page.clock.setSystemTime(fellAsleepAt + 60 * 60_000);
 }
 
-bankJourney('money whose answer wakes the app up is not forgotten', async ({ app, bank }) => {
-  const answer = bank.holdBack('POST /api/transfer/me-to-me', { status: 500 });
+bankJourney('an answer about money that nobody saw is not forgotten', async ({ app, bank }) => {
+  const transfer = '/api/transfer/me-to-me';
+  async function send() {
+    const release = bank.holdBack(`POST ${transfer}`, { body: { transferStatus: 'SUCCESS' } });
+    await app.press('Transfer', 'CHEQUING', 'Next');
+    await app.choose('•••1907');
+    await app.press('Next');
+    await app.type(/^Send, /, '25.50');
+    await app.press('Next', 'Submit');
+    await app.sees('One moment please');
+    return async () => {
+      await app.untilAnswered(transfer, release);
+      await app.noLongerSees('One moment please');
+    };
+  }
+  const warning = ['You have been logged out.', 'before you saw the bank'];
+
   await app.logIn();
-  await app.press('Transfer', 'CHEQUING', 'Next');
-  await app.choose('•••1907');
-  await app.press('Next');
-  await app.type(/^Send, /, '25.50');
-  await app.press('Next', 'Submit');
-  await app.sees('One moment please');
+  const answerAtOnce = await send();
+  await app.leaveAndComeBack(async () => {
+    await answerAtOnce();
+    await sleepDeeply(app);
+  });
+  await app.sees(...warning);
+  await app.press('Okay');
+
+  await app.pressLogin();
+  const answerAfterSleep = await send();
   await sleepDeeply(app);
-  await app.untilAnswered('/api/transfer/me-to-me', answer);
-  await app.sees('An Error Has Occur');
+  await answerAfterSleep();
   await app.leaveAndComeBack();
-  await app.sees('You have been logged out.', 'before the bank answered');
+  await app.sees(...warning);
 });
 
 bankJourney('a message that wakes the app up waits for the next login', async ({ app }) => {

@@ -12,3 +12,13 @@ export function onAppStateChange(listener: (state: AppStateName) => void): () =>
   });
   return () => subscription.remove();
 }
+
+/** Acts once the customer is in the app: at once, unless they have gone to another. */
+export function onceInFront(act: () => void) {
+  if (AppState.currentState !== 'background') return act();
+  const stopListening = onAppStateChange(state => {
+    if (state !== 'active') return;
+    stopListening();
+    act();
+  });
+}

@@ -1,4 +1,5 @@
 import type { BankApi } from '@/networkRequests/BankApi';
+import { onceInFront } from '@/platform/device/appState';
 import { isChallenge, isDenial, isEmptyError, statusOf } from '@/shared/errors';
 import { isRecord } from '@/shared/isRecord';
 import { PopupModal, SessionTimeout, sessionTimeoutEvents } from '@/shared/overlays';
@@ -46,9 +47,9 @@ export const sendOrder =
       : { status: 'uncertain' };
   };
 
-const unanswered = {
+const unseen = {
   header: 'Sorry, An Error Has Occurred',
-  body: 'You were logged out before the bank answered your last request. Please log in to see whether it was carried out before reattempting.',
+  body: "You were logged out before you saw the bank's answer to your last request. Please log in to see whether it was carried out before reattempting.",
   yesButtonText: 'Okay',
 };
 
@@ -57,13 +58,14 @@ function warnAfterLogout<Answer>(order: Promise<Answer>): Promise<Answer> {
   const stopListening = sessionTimeoutEvents.listen(event => {
     if (!('stop' in event)) return;
     stopListening();
-    PopupModal.show(unanswered);
+    PopupModal.show(unseen);
   });
-  return order.finally(() => {
-    // Whatever is told before the end of a session that ran out in the phone's sleep vanishes with it.
+  const endWatch = () => {
+    // What is told in a session that has run out meanwhile vanishes with it.
     SessionTimeout.check();
     stopListening();
-  });
+  };
+  return order.finally(() => onceInFront(endWatch));
 }
 
 /** The codes of the bank's limits, which it refuses with 403. */

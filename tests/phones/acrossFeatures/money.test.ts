@@ -154,7 +154,7 @@ const mishaps: Readonly<Record<string, Mishap>> = {
     const answer = bank.holdBack(payment.call, payment.confirmation);
     await send(scene);
     await endSession();
-    await app.sees('You have been logged out.', 'before the bank answered');
+    await app.sees('You have been logged out.', 'before you saw the bank');
     await app.press('Okay');
     // The yes arrives when somebody else holds the phone.
     await app.logIn(newUsername());
