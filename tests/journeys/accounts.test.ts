@@ -71,6 +71,21 @@ journey(
   },
 );
 
+journey('the second half of a double press on a category changes nothing', async ({ app }) => {
+  await app.logIn();
+  await app.sleep(0.1);
+  const { clock, mouse } = app.page;
+  await clock.pauseAt((await app.page.evaluate(() => Date.now())) + 1000);
+  const category = app.page.getByRole('button', { name: 'Investments' });
+  const { x = 0, y = 0 } = (await category.boundingBox()) ?? {};
+  await mouse.click(x + 180, y + 35);
+  // In steps, as a body is measured between them.
+  for (let step = 0; step < 10; step += 1) await clock.runFor(20);
+  await mouse.click(x + 180, y + 35);
+  await clock.runFor(1000);
+  expect(await category.getAttribute('aria-expanded')).toBe('true');
+});
+
 journey(
   'an account shows what came in and went out, and keeps the name it is given',
   async ({ app }) => {

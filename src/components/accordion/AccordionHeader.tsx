@@ -3,9 +3,11 @@ import { Animated, StyleSheet, Text, View, type ViewProps } from 'react-native';
 import { images } from '@/assets/images/images';
 import { CARD_BORDER_RADIUS, color, iconSize, text } from '@/shared/theme/theme';
 import { Touchable } from '../buttons/Touchable';
+import { useSinglePress } from '../buttons/useSinglePress';
 import { Fold } from '../motion/Fold';
 import { TurningArrow } from '../motion/TurningArrow';
 import { useTransition } from '../motion/useTransition';
+import { doublePress } from '../overlays/doublePress';
 import { Spinner } from '../Spinner';
 import { useIsTextLarge } from '../text/useIsTextLarge';
 import type { AccordionItemConfig, AccordionLook } from './AccordionItemConfig';
@@ -22,7 +24,8 @@ export type HeaderProps = Pick<ViewProps, 'onLayout'> & {
 /** With a title and a subtitle of one line each; it grows with more, and with larger text. */
 export const headerHeight = 70;
 
-export function AccordionHeader({ item, stepNumber, isOpen, look, ...control }: HeaderProps) {
+export function AccordionHeader(props: HeaderProps) {
+  const { item, stepNumber, isOpen, look, onPress, onLayout } = props;
   const { showStepIcon = false, showArrowIcon = true, noBodyPadding = false } = look;
   const { titleSecondary } = item;
   // Between its icon and "Edit", a step's large summary would have its sums broken.
@@ -33,10 +36,15 @@ export function AccordionHeader({ item, stepNumber, isOpen, look, ...control }: 
     outputRange: [color.light, color.special.darkBlue],
   });
   const isDark = useIsDark(darkness, isOpen);
+  // The second half of a double press would close the card again.
+  const press = useSinglePress(() => {
+    onPress();
+    return new Promise(resolve => setTimeout(resolve, doublePress));
+  });
   const subtitle = <Subtitle item={item} isOpen={isOpen} isDark={isDark} />;
 
   return (
-    <Touchable role="button" aria-expanded={isOpen} {...control}>
+    <Touchable role="button" aria-expanded={isOpen} onPress={press} onLayout={onLayout}>
       <Animated.View
         style={[styles.header, isOpen && !noBodyPadding && styles.joined, { backgroundColor }]}
       >
