@@ -19,6 +19,9 @@ journey(
     await app.press('Marlon', 'Stocks');
     await app.sees('JMD 8,285,273.77', 'VIEW DETAILS');
     await app.isAccessible();
+    await app.pressTwice('Funds');
+    await app.sees('ZAV CAPITAL MARKETS GLOBAL FUND');
+    await app.press('Stocks');
     await app.press('VIEW DETAILS');
     await app.sees('Average Purchase Price:');
     await app.isAccessible();

@@ -3,11 +3,10 @@ import { Animated, StyleSheet, Text, View, type ViewProps } from 'react-native';
 import { images } from '@/assets/images/images';
 import { CARD_BORDER_RADIUS, color, iconSize, text } from '@/shared/theme/theme';
 import { Touchable } from '../buttons/Touchable';
-import { useSinglePress } from '../buttons/useSinglePress';
+import { useTogglePress } from '../buttons/useTogglePress';
 import { Fold } from '../motion/Fold';
 import { TurningArrow } from '../motion/TurningArrow';
 import { useTransition } from '../motion/useTransition';
-import { doublePress } from '../overlays/doublePress';
 import { Spinner } from '../Spinner';
 import { useIsTextLarge } from '../text/useIsTextLarge';
 import type { AccordionItemConfig, AccordionLook } from './AccordionItemConfig';
@@ -36,11 +35,7 @@ export function AccordionHeader(props: HeaderProps) {
     outputRange: [color.light, color.special.darkBlue],
   });
   const isDark = useIsDark(darkness, isOpen);
-  // The second half of a double press would close the card again.
-  const press = useSinglePress(() => {
-    onPress();
-    return new Promise(resolve => setTimeout(resolve, doublePress));
-  });
+  const press = useTogglePress(onPress);
   const subtitle = <Subtitle item={item} isOpen={isOpen} isDark={isDark} />;
 
   return (
