@@ -17,7 +17,10 @@ const joins = (who: object, role = 'active_participant') => ({
 const request = (body: object) => ({ apiVersion: '1.0', authToken: '', type: 'request', body });
 
 journey('the FAQ before and after the login, then a chat with the local agent', async ({ app }) => {
-  await app.press('More ...', 'Support', 'FAQ', 'General Questions', 'What can I do');
+  await app.press('More ...');
+  await app.pressTwice('Support');
+  await app.press('FAQ', 'General Questions');
+  await app.pressTwice('What can I do');
   await app.sees('Chat with one of our agents');
   await app.isAccessible();
   await app.press('What can I do');

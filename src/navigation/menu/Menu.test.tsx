@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { featuresOn } from '@tests/samples';
 import { Provider } from 'react-redux';
+import { doublePress } from '@/components/overlays/doublePress';
 import { OverlayHost } from '@/components/overlays/OverlayHost';
 import { Menu as door, type MenuType } from '@/shared/overlays';
 import { getDataFromAsyncStorage } from '@/shared/storage/storage';
@@ -45,6 +46,7 @@ test('one list of items is open at a time', async () => {
   expect(sees('Make Transfer', 'Settings')).toEqual(['Make Transfer', 'Settings']);
   press('Support');
   expect(sees('Make Transfer', 'Message Centre')).toEqual(['Message Centre']);
+  await act(() => jest.advanceTimersByTimeAsync(doublePress));
   press('Support');
   expect(sees('Message Centre')).toEqual([]);
 });

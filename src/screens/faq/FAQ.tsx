@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { Touchable } from '@/components/buttons/Touchable';
+import { useTogglePress } from '@/components/buttons/useTogglePress';
 import { Fold, foldingTime } from '@/components/motion/Fold';
 import { TurningArrow } from '@/components/motion/TurningArrow';
 import { getWidthPercentage } from '@/shared/theme/layout';
@@ -22,6 +23,7 @@ const layoutTime = 100;
 
 /** One question, which opens to its answer. */
 export function FAQ({ faq, isSelected, onPress, onOpened }: Props) {
+  const press = useTogglePress(onPress);
   const top = useRef(0);
   const tellOpened = useEffectEvent(() => onOpened(top.current));
   useEffect(() => {
@@ -41,7 +43,7 @@ export function FAQ({ faq, isSelected, onPress, onOpened }: Props) {
         role="button"
         aria-label={faq.question}
         aria-expanded={isSelected}
-        onPress={onPress}
+        onPress={press}
         style={styles.row}
       >
         <Text style={styles.question}>{faq.question}</Text>
