@@ -67,7 +67,8 @@ journey('four bills are paid at once, and found in the history', async ({ app })
   await app.press('Menu', 'Pay Bill', 'Bill Payment History');
   await app.sees('JMD 70,000.00');
   await app.isAccessible();
-  await app.press('Failed', 'MORE DETAILS');
+  await app.press('Failed');
+  await app.pressTwice('MORE DETAILS');
   await app.noLongerSees('JMD 70,000.00');
   await app.press('Show Payments Before');
   await app.sees('Show Payments Before');

@@ -36,7 +36,8 @@ journey('offers and messages are read, and push messages lead to them', async ({
   const { page } = app;
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
   await app.logIn();
-  await app.press('Menu', 'Offers and Alerts', 'MESSAGES', 'Request from Keisha');
+  await app.press('Menu', 'Offers and Alerts', 'MESSAGES');
+  await app.pressTwice('Request from Keisha');
   await app.sees('SEND WITH QUICK SEND');
   await hasTab(app, 'MESSAGES 6 unread');
   await app.isAccessible();

@@ -4,6 +4,7 @@ import { images } from '@/assets/images/images';
 import { useTextScale } from '@/platform/display/useTextScale';
 import { LARGE_TEXT_SCALE, text } from '@/shared/theme/theme';
 import { Touchable } from '../buttons/Touchable';
+import { useTogglePress } from '../buttons/useTogglePress';
 import { TurningArrow } from '../motion/TurningArrow';
 import { CardSeparator } from './CardSeparator';
 import { CreditCardBlockSwitch, type CreditCardBlockSwitchProps } from './CreditCardBlockSwitch';
@@ -55,8 +56,9 @@ export function CardBottomBar({
 type ExpandButtonProps = { readonly isExpanded: boolean; readonly onPress: () => void };
 
 function ExpandButton({ isExpanded, onPress }: ExpandButtonProps) {
+  const press = useTogglePress(onPress);
   return (
-    <Touchable role="button" aria-expanded={isExpanded} onPress={onPress} style={styles.expand}>
+    <Touchable role="button" aria-expanded={isExpanded} onPress={press} style={styles.expand}>
       <Text style={text.body.tertiary.special.blue}>
         {isExpanded ? 'LESS DETAILS' : 'MORE DETAILS'}
       </Text>
