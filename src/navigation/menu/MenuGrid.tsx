@@ -1,5 +1,5 @@
 import { Fragment, useRef } from 'react';
-import { LayoutAnimation, ScrollView, StyleSheet, View } from 'react-native';
+import { LayoutAnimation, type LayoutRectangle, ScrollView, StyleSheet, View } from 'react-native';
 import { useIsTextLarge } from '@/components/text/useIsTextLarge';
 import { MenuCell } from './MenuCell';
 import type { MenuEntry, SubMenuItem } from './MenuEntry';
@@ -22,18 +22,26 @@ const inRows = (entries: readonly MenuEntry[], numberOfElementsInRow: number) =>
 export function MenuGrid({ entries, openEntry, newItems, onPress, onPressSubMenuItem }: Props) {
   const columns = useIsTextLarge() ? 1 : 2;
   const scrollView = useRef<ScrollView>(null);
-  // Not their places, which change with what is open above them.
-  const rowHeights = useRef<number[]>([]);
+  const room = useRef(0);
+  const scrolled = useRef(0);
+  const rows = useRef<LayoutRectangle[]>([]);
+  const pressed = useRef({ height: 0, shownAt: 0 });
 
   function press(entry: MenuEntry, row: number) {
+    const { y, height } = rows.current[row] ?? noPlace;
+    pressed.current = { height, shownAt: y - scrolled.current };
+    // Only what opens is animated: what moves would move away from the finger.
+    LayoutAnimation.configureNext(fadingIn);
     onPress(entry);
-    if (!entry.subMenuItems) return;
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-    // By then the items that were open above are gone.
-    setTimeout(() => {
-      const top = rowHeights.current.slice(0, row).reduce((sum, height) => sum + height, 0);
-      scrollView.current?.scrollTo({ y: top + 10 });
-    }, 200);
+  }
+
+  /** The pressed row stays under the finger, unless the last of its items would be out of sight. */
+  function show(subMenu: LayoutRectangle) {
+    const { height, shownAt } = pressed.current;
+    const top = subMenu.y - space - height;
+    const lastInView = subMenu.y + subMenu.height + space - room.current;
+    const y = Math.max(top - shownAt, Math.min(top, lastInView));
+    scrollView.current?.scrollTo({ y, animated: false });
   }
 
   return (
@@ -41,6 +49,13 @@ export function MenuGrid({ entries, openEntry, newItems, onPress, onPressSubMenu
       ref={scrollView}
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
+      scrollEventThrottle={16}
+      onScroll={({ nativeEvent }) => {
+        scrolled.current = nativeEvent.contentOffset.y;
+      }}
+      onLayout={({ nativeEvent }) => {
+        room.current = nativeEvent.layout.height;
+      }}
       style={styles.grid}
       contentContainerStyle={styles.content}
     >
@@ -49,7 +64,7 @@ export function MenuGrid({ entries, openEntry, newItems, onPress, onPressSubMenu
           <View
             style={styles.row}
             onLayout={({ nativeEvent }) => {
-              rowHeights.current[place] = nativeEvent.layout.height;
+              rows.current[place] = nativeEvent.layout;
             }}
           >
             {row.map(entry => (
@@ -63,7 +78,11 @@ export function MenuGrid({ entries, openEntry, newItems, onPress, onPressSubMenu
             ))}
           </View>
           {openEntry?.subMenuItems && row.includes(openEntry) && (
-            <View style={styles.subMenu}>
+            <View
+              key={openEntry.text}
+              onLayout={({ nativeEvent }) => show(nativeEvent.layout)}
+              style={styles.subMenu}
+            >
               <SubMenu
                 entry={openEntry}
                 items={openEntry.subMenuItems}
@@ -78,13 +97,17 @@ export function MenuGrid({ entries, openEntry, newItems, onPress, onPressSubMenu
   );
 }
 
-const sideSpace = 15;
+const fadingIn = { duration: 200, create: { type: 'easeIn', property: 'opacity' } } as const;
+
+const noPlace = { x: 0, y: 0, width: 0, height: 0 };
+
+const space = 15;
 
 const styles = StyleSheet.create({
   // Runs to the edges, which would cut the badges and shadows off.
-  grid: { marginHorizontal: -sideSpace },
-  content: { paddingHorizontal: sideSpace, paddingBottom: 15 },
+  grid: { marginHorizontal: -space },
+  content: { paddingHorizontal: space, paddingBottom: space },
   // The space stands above each row, so that a row that is scrolled to keeps some of it.
-  row: { flexDirection: 'row', justifyContent: 'space-between', paddingTop: 15 },
-  subMenu: { marginTop: 15 },
+  row: { flexDirection: 'row', justifyContent: 'space-between', paddingTop: space },
+  subMenu: { marginTop: space },
 });
