@@ -1,7 +1,11 @@
-import { configure } from '@testing-library/react-native';
+import { configure, fireEvent } from '@testing-library/react-native';
 
 // A busy machine needs longer than the usual second until something appears.
 configure({ asyncUtilTimeout: 20_000 });
+
+// Without a place and a time, as from a screen reader, no press is the second half of another.
+const { press } = fireEvent;
+fireEvent.press = (element, event = { nativeEvent: {} }) => press(element, event);
 
 // The app's own storage runs in tests as it is; only the phone's disk below it is played.
 jest.mock('@react-native-async-storage/async-storage', () =>

@@ -1,6 +1,5 @@
 import { StatusBar } from 'expo-status-bar';
 import { StyleSheet, View } from 'react-native';
-import { doublePress } from '@/components/overlays/doublePress';
 import { ViewStack } from '@/platform/display/ViewStack';
 import { analyticsService } from '@/platform/services/analyticsService';
 import { router } from '@/routing/router';
@@ -34,21 +33,10 @@ export function SceneStack({ scenes }: Props) {
       </SceneParamsContext>
     ),
   }));
-  return (
-    <ViewStack
-      views={views}
-      onReady={router.attach}
-      onMoved={reportMove}
-      takesPress={() => performance.now() - lastMove > doublePress}
-    />
-  );
+  return <ViewStack views={views} onReady={router.attach} onMoved={reportMove} />;
 }
 
-/** The second half of the double press that brought a scene must not land on it. */
-let lastMove = Number.NEGATIVE_INFINITY;
-
 function reportMove() {
-  lastMove = performance.now();
   router.moves.send();
   // The same scene opened on top of itself is no new view.
   const scene = router.getCurrentRoute();

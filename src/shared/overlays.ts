@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
 import type { DialogName } from './dialogNames';
 import { channel } from './events/channel';
+import { watched } from './events/watched';
 import type { RichText } from './texts/RichText';
 
 /**
@@ -29,6 +30,11 @@ export type PopupModalData = {
   /** The secondary button does something of its own, which leaving the dialog must not do. */
   readonly isNoButtonAChoice?: boolean;
   readonly disablePrimaryButton?: boolean;
+  /**
+   * Tells of money that may have gone. A hasty press or key doesn't close it, and whatever else wants
+   * to be shown waits until it has been read.
+   */
+  readonly mustBeRead?: boolean;
   /** False keeps the dialog open whatever is pressed; the buttons still act. */
   readonly isDismissible?: boolean;
   /** Runs however the customer closes the dialog, before a button acts. */
@@ -52,14 +58,16 @@ export type DialogAnswer = 'yes' | 'no' | 'none';
 export type FieldsAnswer<Fields> =
   { readonly button: 'yes'; readonly fields: Fields } | { readonly button: 'no' | 'none' };
 
+type ShowDialog = {
+  readonly kind: 'show';
+  readonly entry: DialogEntry;
+  readonly changes: PopupModalData;
+  /** Of a dialog that is awaited. The first answer counts. */
+  readonly answer?: (button: DialogAnswer) => void;
+};
+
 export type PopupModalEvent =
-  | {
-      readonly kind: 'show';
-      readonly entry: DialogEntry;
-      readonly changes: PopupModalData;
-      /** Of a dialog that is awaited. The first answer counts. */
-      readonly answer?: (button: DialogAnswer) => void;
-    }
+  | ShowDialog
   | { readonly kind: 'update'; readonly changes: PopupModalData }
   | { readonly kind: 'dismiss' };
 
@@ -73,15 +81,41 @@ popupModalEvents.listen(event => {
   answerLatestDialog = event.kind === 'show' ? event.answer : undefined;
 });
 
+/** Whether a dialog is open that must be read. */
+export const isReading = watched(false);
+
+let waitingDialogs: readonly ShowDialog[] = [];
+
+function showDialog(dialog: ShowDialog) {
+  if (isReading.read()) {
+    waitingDialogs = [...waitingDialogs, dialog];
+    return;
+  }
+  const { entry, changes, answer } = dialog;
+  if (typeof entry === 'string' || !entry.mustBeRead) return popupModalEvents.send(dialog);
+
+  isReading.change(true);
+  const closed = new Promise<DialogAnswer>(close =>
+    popupModalEvents.send({ kind: 'show', entry, changes, answer: close }),
+  );
+  void closed.then(button => {
+    isReading.change(false);
+    answer?.(button);
+    const next = waitingDialogs;
+    waitingDialogs = [];
+    for (const waiting of next) showDialog(waiting);
+  });
+}
+
 /** The general dialog: one at a time, a new one replaces the old. */
 export const PopupModal = {
   show(entry: DialogEntry, changes: PopupModalData = {}) {
-    popupModalEvents.send({ kind: 'show', entry, changes });
+    showDialog({ kind: 'show', entry, changes });
   },
 
   /** Shows the dialog and answers however it ends. The entry's own actions have begun by then. */
   ask(entry: DialogEntry, changes: PopupModalData = {}): Promise<DialogAnswer> {
-    return new Promise(answer => popupModalEvents.send({ kind: 'show', entry, changes, answer }));
+    return new Promise(answer => showDialog({ kind: 'show', entry, changes, answer }));
   },
 
   /** True for the primary button, and for nothing else. */
@@ -111,6 +145,8 @@ export const PopupModal = {
     },
     /** Takes the dialog away without running any of its actions. */
     dismissModal() {
+      for (const { answer } of waitingDialogs) answer?.('none');
+      waitingDialogs = [];
       popupModalEvents.send({ kind: 'dismiss' });
     },
   },

@@ -1,11 +1,13 @@
 import { readFile } from 'node:fs/promises';
 import type { Locator, Page } from 'playwright-core';
-import { doublePress } from '@/components/overlays/doublePress';
 import { Customer } from '../Customer';
 import { findCutTexts, findViolations } from './barriers';
 import { hit } from './hit';
 
 const controls = ['button', 'link', 'tab', 'checkbox', 'switch', 'radio'] as const;
+
+/** In milliseconds. What tells of money isn't left by the back key before. */
+const readingTime = 1000;
 
 const isTrue = () => true;
 const isFalse = () => false;
@@ -18,17 +20,6 @@ export class App extends Customer {
     private readonly wait = (milliseconds: number) => page.clock.fastForward(milliseconds),
   ) {
     super();
-  }
-
-  /** Waits like somebody who reads what is there: it takes no press when it has just come up. */
-  private async read(control: Locator) {
-    await control.waitFor();
-    await this.wait(doublePress + 1);
-  }
-
-  async hit(control: Locator, clickCount?: number) {
-    await this.read(control);
-    await hit(control, clickCount);
   }
 
   private text(text: string) {
@@ -82,21 +73,32 @@ export class App extends Customer {
   }
 
   async press(...names: readonly string[]) {
-    for (const name of names) await this.hit(this.control(name));
+    for (const name of names) await hit(this.control(name));
   }
 
   /** Presses where a text stands, to choose one of many that are called alike. */
   async choose(text: string) {
-    await this.hit(this.text(text));
+    await hit(this.text(text));
   }
 
   async pressTwice(name: string) {
-    await this.hit(this.control(name), 2);
+    await hit(this.control(name), 2);
+  }
+
+  /** Presses, and then the same place again every 400 ms for three seconds, whatever stands there. */
+  async pressImpatiently(name: string) {
+    const control = this.control(name);
+    await control.and(this.page.locator(':not([aria-disabled="true"])')).waitFor();
+    const { x = 0, y = 0, width = 0, height = 0 } = (await control.boundingBox()) ?? {};
+    await control.click();
+    for (let waited = 0; waited < 3000; waited += 400) {
+      await this.page.waitForTimeout(400);
+      await this.page.mouse.click(x + width / 2, y + height / 2);
+    }
   }
 
   /** Presses with the keyboard. */
   async enter(name: string) {
-    await this.read(this.control(name));
     await this.control(name).press('Enter');
   }
 
@@ -178,7 +180,7 @@ export class App extends Customer {
 
   /** The phone's back key, pressed by somebody who has read what is there. */
   async goBack() {
-    await this.wait(doublePress + 1);
+    await this.wait(readingTime);
     await this.page.goBack();
   }
 

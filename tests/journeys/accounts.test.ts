@@ -84,7 +84,8 @@ journey('the second half of a double press on a category changes nothing', async
   await mouse.click(x + 180, y + 35);
   // In steps, as a body is measured between them.
   for (let step = 0; step < 10; step += 1) await clock.runFor(20);
-  await mouse.click(x + 180, y + 35);
+  await mouse.down({ clickCount: 2 });
+  await mouse.up({ clickCount: 2 });
   await clock.runFor(1000);
   expect(await category.getAttribute('aria-expanded')).toBe('true');
 });

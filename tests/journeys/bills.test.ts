@@ -10,6 +10,7 @@ import { caller } from '../bank/caller';
 import { firstChallenge } from '../bank/challenges';
 import type { Bank } from '../bank/startBank';
 import type { App } from './App';
+import { hit } from './hit';
 import { bankJourney, journey } from './journey';
 
 const amountOf = (bill: number) => new RegExp(`^Bill ${bill}, `);
@@ -135,7 +136,7 @@ journey('an auto-payment is set up, changed and ended', async ({ app }) => {
   await app.noLongerSees('DIGICEL');
 
   await app.press('Close', 'Menu', 'Pay Bill', 'Edit/Delete', 'AUTO-PAYMENT');
-  await app.hit(app.page.getByRole('radio', { name: /^Landline JMD/ }));
+  await hit(app.page.getByRole('radio', { name: /^Landline JMD/ }));
   await app.isAccessible();
   await app.page
     .locator('button:not([inert] *)', { hasText: 'DELETE' })

@@ -2,6 +2,7 @@ import { newAccountFlowData } from '@/shared/products/newAccountFlowData';
 import { afterTokenCode } from '../bank/challenges';
 import type { Bank } from '../bank/startBank';
 import type { App } from './App';
+import { hit } from './hit';
 import { bankJourney } from './journey';
 
 const catalogue = 'GET /api/newAccount/flowData';
@@ -19,7 +20,7 @@ async function answerTaxQuestions(app: App, ...answers: readonly ('Yes' | 'No')[
     .filter({ visible: true });
   for (const [position, name] of answers.entries()) {
     await app.cannotPress('Next');
-    await app.hit(questions.nth(position).getByRole('radio', { name }));
+    await hit(questions.nth(position).getByRole('radio', { name }));
   }
 }
 
@@ -90,7 +91,7 @@ bankJourney(
     await app.noLongerSees('Token Code', 'There was an issue');
     await app.press('Submit');
     await app.type('RSA INPUT FIELD', '123456');
-    await app.hit(app.page.getByRole('dialog').getByRole('button', { name: 'SUBMIT' }));
+    await hit(app.page.getByRole('dialog').getByRole('button', { name: 'SUBMIT' }));
     await app.sees('Account Successfully Opened', '555000111', 'HILLTOP BRANCH', 'GBP');
     await app.isAccessible();
 

@@ -3,6 +3,7 @@ import { inbox } from '@/mock/notifications/messages';
 import { offers } from '@/mock/notifications/offers';
 import type { PermissionState } from '@/platform/device/permissions';
 import type { App } from './App';
+import { hit } from './hit';
 import { bankJourney, journey } from './journey';
 
 const message = {
@@ -19,7 +20,7 @@ const switchOf = ({ page }: App, name: string, checked: boolean) =>
 
 /** Presses a switch, and waits until it has moved. */
 async function turn(app: App, name: string, to: 'on' | 'off') {
-  await app.hit(switchOf(app, name, to === 'off'));
+  await hit(switchOf(app, name, to === 'off'));
   await switchOf(app, name, to === 'on').waitFor();
 }
 
@@ -80,7 +81,7 @@ bankJourney(
     await app.press('Menu', 'Offers and Alerts');
     await app.sees('Sorry, We Could Not Get Your Messages Right Now.');
     const retry = (list: string) =>
-      app.hit(app.page.getByLabel(`Now viewing list of ${list}`).getByRole('button'));
+      hit(app.page.getByLabel(`Now viewing list of ${list}`).getByRole('button'));
     bank.answer(messages, { body: [] });
     await retry('Messages');
     await app.sees('You Have No Messages Right Now!');
@@ -144,7 +145,7 @@ bankJourney(
     await app.press('Enable Button', 'No, Dismiss', 'Menu', 'Settings', 'Notifications');
     await app.sees('Another user is receiving notifications on this device.');
 
-    await app.untilAnswered(`${device}/disable`, () => app.hit(switchOf(app, 'Samsung S10', true)));
+    await app.untilAnswered(`${device}/disable`, () => hit(switchOf(app, 'Samsung S10', true)));
     await app.press('Register ');
     await app.sees('Sorry, there was an issue assigning this device to you.');
     await switchOf(app, 'Samsung S10', true).waitFor();

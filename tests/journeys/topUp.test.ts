@@ -4,11 +4,12 @@ import { merchantDetails } from '@/mock/payments/merchants';
 import { payees } from '@/mock/payments/payees';
 import { afterTokenCode } from '../bank/challenges';
 import type { App } from './App';
+import { hit } from './hit';
 import { bankJourney, journey } from './journey';
 
 // A step's header begins with its number, or with a tick once it is done.
 const open = (app: App, step: 'From' | 'To' | 'Amount') =>
-  app.hit(app.page.getByRole('button', { name: new RegExp(`^(\\d )?${step} `) }));
+  hit(app.page.getByRole('button', { name: new RegExp(`^(\\d )?${step} `) }));
 
 async function pick(app: App, step: 'From' | 'To', text: string) {
   await open(app, step);

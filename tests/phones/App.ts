@@ -1,7 +1,6 @@
 import { basename } from 'node:path';
 import { act, fireEvent } from '@testing-library/react-native';
 import { DeviceEventEmitter, Platform } from 'react-native';
-import { doublePress } from '@/components/overlays/doublePress';
 import { Customer } from '../Customer';
 import { handedOver } from './handedOver';
 import { layOut } from './layOut';
@@ -19,12 +18,15 @@ import {
 import { typedSecrets } from './secrets';
 
 /** In milliseconds of the phone's clock, which is played: waiting costs no time. */
-const glance = 250;
+const glance = 350;
+/** What tells of money isn't left before. */
+const readingTime = 1000;
 const patience = 15_000;
 
 /** The app on a phone, used as in a journey: by what is seen and by what controls are called. */
 export class App extends Customer {
   readonly handedOver = handedOver;
+  private height = 0;
 
   async wait(milliseconds: number) {
     await act(async () => layOut());
@@ -45,11 +47,13 @@ export class App extends Customer {
       const found = find();
       return found && !isDisabled(found) && found;
     });
+    // Each control has a place of its own.
+    this.height += 100;
+    const nativeEvent = { pageX: 0, pageY: this.height, timestamp: performance.now() };
     await act(async () => {
-      for (let press = 0; press < times; press += 1) fireEvent.press(target);
+      for (let press = 0; press < times; press += 1) fireEvent.press(target, { nativeEvent });
     });
-    // Else the next press would count as the second half of this one.
-    await this.wait(doublePress + 1);
+    await this.wait(glance);
   }
 
   async sees(...texts: readonly (string | RegExp)[]) {
@@ -125,8 +129,8 @@ export class App extends Customer {
   /** Android's back key; an iPhone has only the header's arrow. */
   async goBack() {
     if (Platform.OS === 'ios') return this.press('Back');
+    await this.wait(readingTime);
     await act(async () => DeviceEventEmitter.emit('hardwareBackPress'));
-    await this.wait(doublePress);
   }
 
   /** Goes to another app, and returns. */

@@ -1,4 +1,3 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import { bank } from '@/shared/links/bank';
 import { findTexts } from './onScreen';
@@ -14,9 +13,7 @@ walk('through the four steps of a new account, refused, to an agent', async ({ a
   await app.type('Estimated Monthly Deposit', '250000');
   await app.cannotPress('Next');
   await app.press('YES', 'Next', 'Country Of Birth', 'JAMAICA');
-  for (const no of screen.getAllByRole('radio', { name: 'No Button.' })) {
-    await act(async () => fireEvent.press(no));
-  }
+  await app.pressEvery('No Button.');
   await app.press('Next', 'Summit Plan Agreement');
   await app.sees('I, Marlon Bennett ask');
   await app.press('the ZAV website');

@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from 'react';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
+import { Pressable } from '@/components/buttons/Pressable';
 import type { NetworkLogEntry } from '@/networkRequests/networkLog';
 import { platformOS } from '@/platform/platformOS';
 import { env } from '@/shared/environment';

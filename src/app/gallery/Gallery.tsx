@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Provider } from 'react-redux';
+import { Pressable } from '@/components/buttons/Pressable';
 import { DialogHost } from '@/components/dialogs/DialogHost';
 import { OverlayHost } from '@/components/overlays/OverlayHost';
 import { ErrorSnackbar } from '@/components/snackbars/ErrorSnackbar';

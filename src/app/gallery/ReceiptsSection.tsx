@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Pressable } from '@/components/buttons/Pressable';
 import { EmbeddedReceipt } from '@/components/receipt/EmbeddedReceipt';
 import { SlideUpModal } from '@/components/SlideUpModal';
 import { SceneParamsContext } from '@/navigation/sceneContext';

@@ -3,7 +3,6 @@ import { Animated, StyleSheet, Text, View, type ViewProps } from 'react-native';
 import { images } from '@/assets/images/images';
 import { CARD_BORDER_RADIUS, color, iconSize, text } from '@/shared/theme/theme';
 import { Touchable } from '../buttons/Touchable';
-import { useTogglePress } from '../buttons/useTogglePress';
 import { Fold } from '../motion/Fold';
 import { TurningArrow } from '../motion/TurningArrow';
 import { useTransition } from '../motion/useTransition';
@@ -35,11 +34,10 @@ export function AccordionHeader(props: HeaderProps) {
     outputRange: [color.light, color.special.darkBlue],
   });
   const isDark = useIsDark(darkness, isOpen);
-  const press = useTogglePress(onPress);
   const subtitle = <Subtitle item={item} isOpen={isOpen} isDark={isDark} />;
 
   return (
-    <Touchable role="button" aria-expanded={isOpen} onPress={press} onLayout={onLayout}>
+    <Touchable role="button" aria-expanded={isOpen} once onPress={onPress} onLayout={onLayout}>
       <Animated.View
         style={[styles.header, isOpen && !noBodyPadding && styles.joined, { backgroundColor }]}
       >

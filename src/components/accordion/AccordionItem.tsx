@@ -4,7 +4,6 @@ import { palette } from '@/shared/theme/palette';
 import { CARD_BORDER_RADIUS, color, shadow, spacing } from '@/shared/theme/theme';
 import { useTransition } from '../motion/useTransition';
 import { useUntilClosed } from '../motion/useUntilClosed';
-import { doublePress } from '../overlays/doublePress';
 import { ReadingArea } from '../scrolling/ReadingArea';
 import { AccordionFooter } from './AccordionFooter';
 import { AccordionHeader, type HeaderProps, headerHeight } from './AccordionHeader';
@@ -37,8 +36,6 @@ export function AccordionItem({ onGrow, skip, onHeaderLayout, ...header }: Props
   const isBodyShown = useUntilClosed(isOpen, openingTime);
   const [wasBodyShown, setWasBodyShown] = useState(isBodyShown);
   if (isBodyShown && !wasBodyShown) setWasBodyShown(true);
-  // It comes up under the finger: the second half of a double press on the header would open what it holds.
-  const isOutOfReach = useUntilClosed(!isOpen, doublePress);
   const beginToClose = useEffectEvent(() => {
     if (isBodyShown) height.stopAnimation(present => height.setValue(present - skip(present)));
   });
@@ -50,10 +47,7 @@ export function AccordionItem({ onGrow, skip, onHeaderLayout, ...header }: Props
     <View style={styles.shadow}>
       <View style={styles.card}>
         <AccordionHeader {...header} onLayout={onHeaderLayout} />
-        <Animated.View
-          aria-hidden={!isOpen}
-          style={[styles.opening, isOutOfReach && styles.outOfReach, { height }]}
-        >
+        <Animated.View aria-hidden={!isOpen} style={[styles.opening, { height }]}>
           {wasBodyShown && (
             <Body
               scrolls={!disableNestedScroll}
@@ -102,7 +96,6 @@ const styles = StyleSheet.create({
   shadow: { marginBottom: gap, borderRadius: CARD_BORDER_RADIUS, ...shadow },
   card: { overflow: 'hidden', borderRadius: CARD_BORDER_RADIUS, backgroundColor: color.light },
   opening: { overflow: 'hidden' },
-  outOfReach: { pointerEvents: 'none' },
   body: { flex: 1 },
   transparent: { backgroundColor: palette.white.eef2f4 },
   hidden: { display: 'none' },

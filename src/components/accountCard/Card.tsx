@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import { platformOS } from '@/platform/platformOS';
 import { palette } from '@/shared/theme/palette';
 import { CARD_GAP, card } from '@/shared/theme/theme';
+import { Pressable } from '../buttons/Pressable';
 import { PrimaryCardDetails, type PrimaryCardDetailsProps } from './PrimaryCardDetails';
 import { SecondaryCardDetails, type SecondaryCardDetailsProps } from './SecondaryCardDetails';
 

@@ -4,7 +4,6 @@ import { images } from '@/assets/images/images';
 import { useTextScale } from '@/platform/display/useTextScale';
 import { LARGE_TEXT_SCALE, text } from '@/shared/theme/theme';
 import { Touchable } from '../buttons/Touchable';
-import { useTogglePress } from '../buttons/useTogglePress';
 import { TurningArrow } from '../motion/TurningArrow';
 import { CardSeparator } from './CardSeparator';
 import { CreditCardBlockSwitch, type CreditCardBlockSwitchProps } from './CreditCardBlockSwitch';
@@ -55,17 +54,14 @@ export function CardBottomBar({
 
 type ExpandButtonProps = { readonly isExpanded: boolean; readonly onPress: () => void };
 
-function ExpandButton({ isExpanded, onPress }: ExpandButtonProps) {
-  const press = useTogglePress(onPress);
-  return (
-    <Touchable role="button" aria-expanded={isExpanded} onPress={press} style={styles.expand}>
-      <Text style={text.body.tertiary.special.blue}>
-        {isExpanded ? 'LESS DETAILS' : 'MORE DETAILS'}
-      </Text>
-      <TurningArrow icon={images.downArrowBlue} isTurned={isExpanded} />
-    </Touchable>
-  );
-}
+const ExpandButton = ({ isExpanded, onPress }: ExpandButtonProps) => (
+  <Touchable role="button" aria-expanded={isExpanded} once onPress={onPress} style={styles.expand}>
+    <Text style={text.body.tertiary.special.blue}>
+      {isExpanded ? 'LESS DETAILS' : 'MORE DETAILS'}
+    </Text>
+    <TurningArrow icon={images.downArrowBlue} isTurned={isExpanded} />
+  </Touchable>
+);
 
 const styles = StyleSheet.create({
   // With the least height on the wrapping bar itself, a phone leaves its line at the top.

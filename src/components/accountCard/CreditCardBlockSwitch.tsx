@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { text } from '@/shared/theme/theme';
+import { Pressable } from '../buttons/Pressable';
 import { BlockSwitch } from './BlockSwitch';
 
 export type CreditCardBlockSwitchProps = {
@@ -9,7 +10,7 @@ export type CreditCardBlockSwitchProps = {
 
 export function CreditCardBlockSwitch({ isBlocked, onPress }: CreditCardBlockSwitchProps) {
   return (
-    <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={styles.area}>
+    <Pressable accessible={false} tabIndex={-1} once onPress={onPress} style={styles.area}>
       <BlockSwitch isBlocked={isBlocked} onPress={onPress} />
       <Text style={styles.instruction}>{isBlocked ? 'TAP TO UNBLOCK' : 'TAP TO BLOCK'}</Text>
     </Pressable>

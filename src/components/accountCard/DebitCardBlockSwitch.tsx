@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { getCardDetails } from '@/shared/products/cards';
 import { truncateString } from '@/shared/texts/masks';
 import { text } from '@/shared/theme/theme';
+import { Pressable } from '../buttons/Pressable';
 import { BlockSwitch } from './BlockSwitch';
 
 export type DebitCardBlockSwitchProps = {
@@ -26,6 +27,7 @@ export function DebitCardBlockSwitch(props: DebitCardBlockSwitchProps) {
       <Pressable
         accessible={false}
         tabIndex={-1}
+        once
         onPress={isDisabled ? disabledOnPress : onPress}
         style={styles.switch}
       >

@@ -1,7 +1,5 @@
 import {
   type DimensionValue,
-  Pressable,
-  type PressableProps,
   type StyleProp,
   StyleSheet,
   Text,
@@ -19,6 +17,7 @@ import {
   text as textStyles,
 } from '@/shared/theme/theme';
 import { useIsTextLarge } from '../text/useIsTextLarge';
+import { Pressable, type PressableProps } from './Pressable';
 import { type PressHandler, useSinglePress } from './useSinglePress';
 
 export type ButtonVariant = 'primary' | 'secondary' | 'tertiary' | 'destructive';

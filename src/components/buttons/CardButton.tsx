@@ -1,16 +1,19 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import type { ImageComponent } from '@/assets/images/ImageComponent';
 import { platformOS } from '@/platform/platformOS';
 import { getHeightPercentage, getWidthPercentage } from '@/shared/theme/layout';
 import { palette } from '@/shared/theme/palette';
 import { ACTIVE_OPACITY, CARD_GAP, card, color, iconStyle, text } from '@/shared/theme/theme';
 import { useIsTextLarge } from '../text/useIsTextLarge';
+import { Pressable } from './Pressable';
 import { type PressHandler, useSinglePress } from './useSinglePress';
 
 type Props = {
   readonly buttonText: string;
   readonly accessibilityHint?: string;
+  /** Given, it folds and unfolds what stands below it. */
+  readonly isExpanded?: boolean | undefined;
   readonly onPress?: PressHandler | undefined;
   /** Else it is white. */
   readonly backgroundColor?: 'blue';
@@ -36,6 +39,7 @@ const looks = {
 export function CardButton({
   buttonText,
   accessibilityHint,
+  isExpanded,
   onPress,
   backgroundColor,
   size,
@@ -64,6 +68,8 @@ export function CardButton({
         role="button"
         aria-label={`${buttonText} BUTTON`}
         accessibilityHint={accessibilityHint}
+        aria-expanded={isExpanded}
+        once={isExpanded !== undefined}
         onPress={press}
         style={({ pressed }) => [
           styles.button,

@@ -1,5 +1,6 @@
-import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { ACTIVE_OPACITY } from '@/shared/theme/theme';
+import { Pressable, type PressableProps } from './Pressable';
 
 type Props = Omit<PressableProps, 'style'> & {
   readonly style?: StyleProp<ViewStyle>;

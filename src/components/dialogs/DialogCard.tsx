@@ -6,6 +6,7 @@ import { palette } from '@/shared/theme/palette';
 import { CARD_BORDER_RADIUS, color, shadow, text } from '@/shared/theme/theme';
 import { Touchable } from '../buttons/Touchable';
 import { useSinglePress } from '../buttons/useSinglePress';
+import { useStandstill } from '../buttons/useStandstill';
 import { ReadingArea } from '../scrolling/ReadingArea';
 import { useIsTextLarge } from '../text/useIsTextLarge';
 import { Toast } from './Toast';
@@ -13,13 +14,13 @@ import { Toast } from './Toast';
 type DialogButton = {
   readonly text?: string | undefined;
   readonly onPress: () => void;
-  readonly isDisabled?: boolean;
+  readonly isDisabled?: boolean | undefined;
   readonly hint?: string | undefined;
 };
 
 type Props = Pick<
   PopupModalData,
-  'header' | 'icon' | 'imageUrl' | 'disableBodyPadding' | 'toastMessage'
+  'header' | 'icon' | 'imageUrl' | 'disableBodyPadding' | 'toastMessage' | 'mustBeRead'
 > & {
   readonly children?: ReactNode;
   readonly yesButton: DialogButton;
@@ -31,6 +32,8 @@ type Props = Pick<
 export function DialogCard({ header, icon: Icon, imageUrl, toastMessage, ...card }: Props) {
   const [hasFailed, setHasFailed] = useState(false);
   const isTextLarge = useIsTextLarge();
+  const { isStill, touchHandlers } = useStandstill();
+  const isUnread = card.mustBeRead && !isStill;
   const picture = Icon || hasFailed ? undefined : imageUrl;
   // In large text it would leave the message no room, and scrolls with it.
   const head = (
@@ -54,14 +57,18 @@ export function DialogCard({ header, icon: Icon, imageUrl, toastMessage, ...card
           {isTextLarge && head}
           <View style={!card.disableBodyPadding && styles.padding}>{card.children}</View>
         </ReadingArea>
-        <View style={isTextLarge ? styles.stackedButtons : styles.buttons}>
+        <View {...touchHandlers} style={isTextLarge ? styles.stackedButtons : styles.buttons}>
           {card.noButton && (
             <>
-              <CardButton {...card.noButton} style={styles.noText} />
+              <CardButton {...card.noButton} isDisabled={isUnread} style={styles.noText} />
               <View style={isTextLarge ? styles.rule : styles.separator} />
             </>
           )}
-          <CardButton {...card.yesButton} style={styles.yesText} />
+          <CardButton
+            {...card.yesButton}
+            isDisabled={isUnread || card.yesButton.isDisabled}
+            style={styles.yesText}
+          />
         </View>
         <Toast text={toastMessage} accessibilityLabel={`${toastMessage} Message`} />
       </View>

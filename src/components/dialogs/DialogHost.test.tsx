@@ -10,10 +10,8 @@ import { OverlayHost } from '../overlays/OverlayHost';
 import { DialogHost } from './DialogHost';
 import { useDialogForm } from './useDialogForm';
 
-// Every press here comes long after what it closes.
-jest.mock('@/components/overlays/useDeliberatePress', () => ({
-  useDeliberatePress: (onPress?: () => void) => () => onPress?.(),
-}));
+jest.useFakeTimers();
+const readingTime = 500;
 
 const catalogue: Record<string, PopupModalData> = {
   Logout: { header: 'Named dialog', yesButtonText: 'Okay' },
@@ -41,7 +39,11 @@ const show = (...dialog: Parameters<typeof PopupModal.show>) =>
   act(() => PopupModal.show(...dialog));
 const press = (button: string) =>
   fireEvent.press(screen.getByRole('button', { name: `${button} Button` }));
-const goBack = () => act(() => void dispatchEvent(new Event('popstate')));
+const pressBackKey = () => act(() => void dispatchEvent(new Event('popstate')));
+function goBack() {
+  act(() => jest.advanceTimersByTime(readingTime));
+  pressBackKey();
+}
 
 test('a dialog that another one opens stays, whichever way it was opened', () => {
   const store = open();

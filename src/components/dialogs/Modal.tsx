@@ -2,7 +2,9 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { hasNativeDriver } from '@/platform/display/nativeDriver';
 import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
-import { doublePress } from '../overlays/doublePress';
+import { doublePress } from '../buttons/Pressable';
+import { readingTime } from '../buttons/useStandstill';
+import { useHasPassed } from '../motion/useHasPassed';
 import { Outside } from '../overlays/Outside';
 import { Overlay } from '../overlays/Overlay';
 
@@ -17,32 +19,37 @@ type Props = {
   readonly onFailure?: () => void;
   /** False leaves out presses beside the content. */
   readonly dismissable?: boolean;
+  /** It also leaves those out, and takes the back key only after a second. */
+  readonly mustBeRead?: boolean | undefined;
   /** A new one is a new dialog: it fades in, and the focus goes into it. */
   readonly contentId?: string | undefined;
 };
 
 /** Covers the app with a backdrop, its content in the middle. It fades in and goes at once. */
-export function Modal({
-  visible,
+export const Modal = ({ visible, contentId, ...dialog }: Props) =>
+  visible ? <OpenModal key={contentId} {...dialog} /> : null;
+
+function OpenModal({
   children,
   header,
   onRequestClose,
-  onFailure,
+  onFailure = onRequestClose,
   dismissable = true,
-  contentId,
-}: Props) {
-  if (!visible) return null;
+  mustBeRead = false,
+}: Omit<Props, 'visible' | 'contentId'>) {
+  // It may come up by itself: a press or key that was already on its way must not answer it.
+  const takesPress = useHasPassed(doublePress);
+  const takesBackKey = useHasPassed(mustBeRead ? readingTime : doublePress);
   return (
     <Overlay
-      key={contentId}
       label={header ? `${header} MODAL` : 'Message'}
-      onDismiss={onRequestClose}
+      onDismiss={takesBackKey ? onRequestClose : undefined}
       onFailure={onFailure}
     >
       <Backdrop>
-        <Outside onPress={dismissable ? onRequestClose : undefined} />
+        <Outside onPress={dismissable && !mustBeRead ? onRequestClose : undefined} />
         <AboveKeyboard style={styles.content}>{children}</AboveKeyboard>
-        <DoubleTapShield />
+        {!takesPress && <View collapsable={false} style={StyleSheet.absoluteFill} />}
       </Backdrop>
     </Overlay>
   );
@@ -63,18 +70,6 @@ function Backdrop({ children }: Pick<Props, 'children'>) {
   }, [opacity]);
 
   return <Animated.View style={[styles.backdrop, { opacity }]}>{children}</Animated.View>;
-}
-
-/** The second half of a double tap would press what has just come under the finger, even "Submit". */
-function DoubleTapShield() {
-  const [isUp, setIsUp] = useState(true);
-
-  useEffect(() => {
-    const timer = setTimeout(() => setIsUp(false), doublePress);
-    return () => clearTimeout(timer);
-  }, []);
-
-  return isUp && <View collapsable={false} style={StyleSheet.absoluteFill} />;
 }
 
 const styles = StyleSheet.create({

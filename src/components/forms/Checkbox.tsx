@@ -31,6 +31,7 @@ export function Checkbox({
       accessibilityHint={accessibilityLabel}
       disabled={isDisabled}
       hitSlop={10}
+      once
       onPress={onPress}
       activeOpacity={0.9}
       style={styles.row}

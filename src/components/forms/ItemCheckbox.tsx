@@ -1,7 +1,8 @@
-import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import type { PressableProps, StyleProp, ViewStyle } from 'react-native';
 import type { ImageComponent } from '@/assets/images/ImageComponent';
 import { accessibilityHints } from '@/shared/texts/accessibilityHints';
 import { iconStyle } from '@/shared/theme/theme';
+import { Pressable } from '../buttons/Pressable';
 
 type Props = Pick<PressableProps, 'onBlur' | 'onPointerDown'> & {
   readonly isChecked: boolean;

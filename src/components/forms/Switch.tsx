@@ -1,13 +1,7 @@
 import type { ReactNode } from 'react';
-import {
-  Animated,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { color, HITSLOP } from '@/shared/theme/theme';
+import { Pressable } from '../buttons/Pressable';
 import { useTransition } from '../motion/useTransition';
 
 type Props = {
@@ -62,6 +56,7 @@ export function Switch({
       aria-disabled={isDisabled}
       aria-label={accessibilityLabel}
       hitSlop={HITSLOP}
+      once
       onPress={isDisabled ? disabledOnPress : onPress}
       style={[
         track,

@@ -1,5 +1,5 @@
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { useDeliberatePress } from './useDeliberatePress';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Pressable } from '../buttons/Pressable';
 
 type Props = {
   readonly onPress: (() => void) | undefined;
@@ -7,12 +7,9 @@ type Props = {
 };
 
 /** All around an overlay's content. */
-export function Outside({ onPress, style }: Props) {
-  const press = useDeliberatePress(onPress);
-  return (
-    <Pressable accessible={false} tabIndex={-1} onPress={press} style={[styles.area, style]} />
-  );
-}
+export const Outside = ({ onPress, style }: Props) => (
+  <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={[styles.area, style]} />
+);
 
 const styles = StyleSheet.create({
   // A double press there would mark a browser's whole page.

@@ -1,7 +1,6 @@
-import { Fragment, type ReactNode, useEffect, useState, useSyncExternalStore } from 'react';
+import { Fragment, type ReactNode, useEffect, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { pressWithSpaceKey } from '@/platform/keyboard/spaceKey';
-import { doublePress } from './doublePress';
 import { openLayers, topLayers } from './layers';
 import { hostView } from './measureInHost';
 
@@ -14,7 +13,6 @@ export function OverlayHost({ children }: { readonly children: ReactNode }) {
   const isCovered = useSyncExternalStore(topLayers.listen, topLayers.read) > 0;
   const openCount = layers.filter(layer => !layer.isClosing).length;
   const topPlace = layers.findLastIndex(layer => !layer.isClosing);
-  const hasJustClosed = useHasJustClosed(openCount);
   useEffect(pressWithSpaceKey, []);
 
   // A phone builds a collapsable view only while it is hidden. Each overlay would then move all scenes
@@ -27,25 +25,8 @@ export function OverlayHost({ children }: { readonly children: ReactNode }) {
       {layers.map(({ id, draw }, place) => (
         <Fragment key={id}>{draw(place < topPlace)}</Fragment>
       ))}
-      {hasJustClosed && <View aria-hidden collapsable={false} style={styles.justClosed} />}
     </View>
   );
 }
 
-/** For as long as the second half of a double press would land on what the layer had covered. */
-function useHasJustClosed(count: number): boolean {
-  const [lately, setLately] = useState(count);
-  if (count > lately) setLately(count);
-
-  useEffect(() => {
-    const settling = setTimeout(() => setLately(count), doublePress);
-    return () => clearTimeout(settling);
-  }, [count]);
-
-  return count < lately;
-}
-
-const styles = StyleSheet.create({
-  host: { flex: 1 },
-  justClosed: { ...StyleSheet.absoluteFill, userSelect: 'none' },
-});
+const styles = StyleSheet.create({ host: { flex: 1 } });

@@ -1,7 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { onHardwareBack } from '@/platform/device/hardwareBack';
 import { FocusScope } from '@/platform/keyboard/FocusScope';
-import { useDeliberatePress } from './useDeliberatePress';
 
 export type OverlayLayerProps = {
   readonly children: ReactNode;
@@ -23,16 +22,14 @@ export function OverlayLayer({
   isClosing = false,
   isCovered = false,
 }: OverlayLayerProps) {
-  // Pressed out of impatience a moment before, the key must not take away what nobody has read.
-  const leave = useDeliberatePress(onDismiss);
   const dismiss = useEffectEvent(() => {
-    leave();
+    onDismiss?.();
     return true;
   });
   useEffect(() => (isClosing ? undefined : onHardwareBack(() => dismiss())), [isClosing]);
 
   return (
-    <FocusScope label={label} isActive={!isClosing && !isCovered} onEscape={leave}>
+    <FocusScope label={label} isActive={!isClosing && !isCovered} onEscape={onDismiss}>
       {children}
     </FocusScope>
   );

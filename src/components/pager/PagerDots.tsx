@@ -1,5 +1,6 @@
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { color } from '@/shared/theme/theme';
+import { Pressable } from '../buttons/Pressable';
 
 export type DotsLook = {
   readonly dotColor?: string;

@@ -1,7 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ImageComponent } from '@/assets/images/ImageComponent';
 import { images } from '@/assets/images/images';
+import { onHardwareBack } from '@/platform/device/hardwareBack';
 import { useTextScale } from '@/platform/display/useTextScale';
 import { logEvent } from '@/shared/analytics/analytics';
 import { webLinks } from '@/shared/links/webLinks';
@@ -11,6 +13,7 @@ import { onHyperlinkPress } from '@/state/actions/webView/webView';
 import { useAppDispatch } from '@/state/hooks';
 import { Touchable } from '../buttons/Touchable';
 import { type PressHandler, useSinglePress } from '../buttons/useSinglePress';
+import { useStandstill } from '../buttons/useStandstill';
 import { ShapeLabel } from '../text/ShapeLabel';
 import { ReceiptCard } from './ReceiptCard';
 import { receiptKinds } from './receiptKinds';
@@ -70,17 +73,23 @@ export function ReceiptTiles({ type, record, actions, iconTheme = 'light' }: Pro
     logPress('Back_To_Accounts');
   }
 
+  const { isStill, touchHandlers } = useStandstill();
+  useEffect(() => (isStill ? undefined : onHardwareBack(() => true)), [isStill]);
+
   const isChat = type === 'liveChat';
   const { ground, shareIcon, backIcon } = themes[iconTheme];
   return (
-    <View style={styles.row}>
+    <View {...touchHandlers} style={styles.row}>
       <LinearGradient colors={[`${ground}00`, ground]} style={styles.fade} />
-      {again && makeAnotherTransaction && <Tile {...again} theme="highlighted" onPress={repeat} />}
+      {again && makeAnotherTransaction && (
+        <Tile {...again} theme="highlighted" isDisabled={!isStill} onPress={repeat} />
+      )}
       {record && name && (
         <Tile
           caption={shareCaption ?? 'Share Receipt'}
           icon={shareIcon}
           theme={iconTheme}
+          isDisabled={!isStill}
           onPress={() => sharePicture(name)}
         />
       )}
@@ -89,6 +98,7 @@ export function ReceiptTiles({ type, record, actions, iconTheme = 'light' }: Pro
           caption="Give Feedback"
           icon={images.rateIconDark}
           theme="highlighted"
+          isDisabled={!isStill}
           onPress={giveFeedback}
         />
       )}
@@ -96,6 +106,7 @@ export function ReceiptTiles({ type, record, actions, iconTheme = 'light' }: Pro
         caption={backCaption ?? 'Back to Accounts'}
         icon={backIcon}
         theme={iconTheme}
+        isDisabled={!isStill}
         onPress={goBack}
       />
       {copy}
@@ -107,15 +118,21 @@ type TileProps = {
   readonly caption: string;
   readonly icon: ImageComponent;
   readonly theme: IconTheme | 'highlighted';
+  readonly isDisabled: boolean;
   readonly onPress: PressHandler;
 };
 
-function Tile({ caption, icon: Icon, theme, onPress }: TileProps) {
+function Tile({ caption, icon: Icon, theme, isDisabled, onPress }: TileProps) {
   const press = useSinglePress(onPress);
   const width = 80 * Math.min(useTextScale(), LARGE_TEXT_SCALE);
   const { label, ...look } = looks[theme];
   return (
-    <Touchable role="button" onPress={press} style={[styles.tile, look, { width }]}>
+    <Touchable
+      role="button"
+      disabled={isDisabled}
+      onPress={press}
+      style={[styles.tile, look, { width }, isDisabled && styles.waiting]}
+    >
       <Icon width={25} height={25} />
       <ShapeLabel style={[styles.caption, { color: label }]}>{caption}</ShapeLabel>
     </Touchable>
@@ -168,5 +185,6 @@ const styles = StyleSheet.create({
     borderRadius: 15,
     borderWidth: 1,
   },
+  waiting: { opacity: 0.4 },
   caption: { ...text.body.tertiary.dark, textAlign: 'center' },
 });

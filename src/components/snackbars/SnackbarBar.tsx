@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { useEffect } from 'react';
+import { StyleSheet, Text, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { announce } from '@/platform/display/announce';
 import { liveRegion } from '@/platform/display/liveRegion';
@@ -12,10 +12,8 @@ import {
   PAGE_MARGIN,
   text as textStyles,
 } from '@/shared/theme/theme';
+import { Pressable } from '../buttons/Pressable';
 import { Touchable } from '../buttons/Touchable';
-import { doublePress } from '../overlays/doublePress';
-import { useDeliberatePress } from '../overlays/useDeliberatePress';
-import { useTimeLimit } from './useTimeLimit';
 
 type Props = {
   readonly message: string;
@@ -39,10 +37,6 @@ export function SnackbarBar({
   button,
 }: Props) {
   const place = usePlace(takesRoom, isFootCovered);
-  const [isSentAway, setIsSentAway] = useState(false);
-  const sendAway = useDeliberatePress(onDismiss && (() => setIsSentAway(true)));
-  // Unseen, it still takes the second half of a double press, which might else land on "Send".
-  useTimeLimit(isSentAway, doublePress, () => onDismiss?.());
   useEffect(() => announce(message), [message]);
 
   return (
@@ -50,8 +44,8 @@ export function SnackbarBar({
       // Screen readers and keyboards reach what it covers anyway.
       accessible={false}
       tabIndex={-1}
-      onPress={sendAway}
-      style={[styles.bar, place, isSentAway && styles.unseen]}
+      onPress={onDismiss}
+      style={[styles.bar, place]}
     >
       <Text
         role="alert"
@@ -96,7 +90,6 @@ const styles = StyleSheet.create({
     backgroundColor: palette.black,
   },
   floating: { position: 'absolute', left: 0, right: 0 },
-  unseen: { opacity: 0 },
   message: { ...textStyles.body.secondary.light, flex: 1 },
   button: {
     ...textStyles.body.secondary.light,

@@ -6,7 +6,6 @@ import { PopupSnackbar as door } from '@/shared/overlays';
 import { isFetching, serverError, setTransactionType } from '@/state/actions/global/global';
 import { actionTypes } from '@/state/actionTypes';
 import { createAppStore } from '@/state/store';
-import { doublePress } from '../overlays/doublePress';
 import { ErrorSnackbar } from './ErrorSnackbar';
 import { PopupSnackbar } from './PopupSnackbar';
 
@@ -77,7 +76,7 @@ test('of two messages at once the upper one hides the other, which may be longer
 test.each([
   ['a message', () => door.show('Saved', door.Duration.LONG)],
   ['a failure', (store: ReturnType<typeof createAppStore>) => store.dispatch(serverError())],
-])('a press sends %s away, but not the double press that brought it', (_, raise) => {
+])('a press sends %s away', (_, raise) => {
   const store = createAppStore();
   render(
     <Provider store={store}>
@@ -86,14 +85,7 @@ test.each([
     </Provider>,
   );
   act(() => void raise(store));
-  wait(150);
   fireEvent.press(screen.getByRole('alert'));
-  wait(500);
-  expect(screen.getByRole('alert')).toBeVisible();
-
-  fireEvent.press(screen.getByRole('alert'));
-  expect(screen.getByRole('alert')).not.toBeVisible();
-  wait(doublePress);
   expect(screen.queryByRole('alert')).toBeNull();
 });
 

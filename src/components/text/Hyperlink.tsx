@@ -2,6 +2,7 @@ import { Text } from 'react-native';
 import { text, color as themeColor } from '@/shared/theme/theme';
 import { onHyperlinkPress } from '@/state/actions/webView/webView';
 import { useAppDispatch } from '@/state/hooks';
+import { usePress } from '../buttons/Pressable';
 
 type Props = {
   readonly beforeText?: string;
@@ -15,10 +16,10 @@ export function Hyperlink(props: Props) {
   const { beforeText, linkText, afterText, color = themeColor.special.yellow } = props;
   const dispatch = useAppDispatch();
 
-  function follow() {
+  const follow = usePress(() => {
     if ('onPress' in props) props.onPress();
     else dispatch(onHyperlinkPress({ link: props.link }));
-  }
+  });
 
   return (
     <Text>

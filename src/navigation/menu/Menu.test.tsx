@@ -2,18 +2,12 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { featuresOn } from '@tests/samples';
 import { Provider } from 'react-redux';
-import { doublePress } from '@/components/overlays/doublePress';
 import { OverlayHost } from '@/components/overlays/OverlayHost';
 import { Menu as door, type MenuType } from '@/shared/overlays';
 import { getDataFromAsyncStorage } from '@/shared/storage/storage';
 import { actionTypes } from '@/state/actionTypes';
 import { createAppStore } from '@/state/store';
 import { Menu } from './Menu';
-
-// Every press here comes long after what it closes.
-jest.mock('@/components/overlays/useDeliberatePress', () => ({
-  useDeliberatePress: (onPress?: () => void) => () => onPress?.(),
-}));
 
 // Nothing moves by itself.
 jest.useFakeTimers();
@@ -46,7 +40,6 @@ test('one list of items is open at a time', async () => {
   expect(sees('Make Transfer', 'Settings')).toEqual(['Make Transfer', 'Settings']);
   press('Support');
   expect(sees('Make Transfer', 'Message Centre')).toEqual(['Message Centre']);
-  await act(() => jest.advanceTimersByTimeAsync(doublePress));
   press('Support');
   expect(sees('Message Centre')).toEqual([]);
 });

@@ -1,6 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
-import { useTogglePress } from '@/components/buttons/useTogglePress';
 import { NotificationBubble } from '@/components/NotificationBubble';
 import { useIsTextLarge } from '@/components/text/useIsTextLarge';
 import { ACTIVE_OPACITY, card, color, formField, text } from '@/shared/theme/theme';
@@ -19,13 +18,13 @@ export function MenuCell({ entry, isOpen, isNew, onPress }: Props) {
   const { text: title, icon: Icon, description, specialText, subMenuItems } = entry;
   const unreadCount = useAppSelector(state => specialText?.(state) ?? 0);
 
-  const press = useTogglePress(onPress);
   const isTextLarge = useIsTextLarge();
   return (
     <Touchable
       role="button"
       aria-expanded={subMenuItems && isOpen}
-      onPress={press}
+      once
+      onPress={onPress}
       activeOpacity={isOpen ? 1 : ACTIVE_OPACITY}
       style={[styles.cell, isTextLarge && styles.alone, isOpen && formField.selected]}
     >

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { images } from '@/assets/images/images';
+import { Pressable } from '@/components/buttons/Pressable';
 import { FieldFrame } from '@/components/forms/FieldFrame';
 import { FieldInput } from '@/components/forms/FieldInput';
 import type { MenuType } from '@/shared/overlays';

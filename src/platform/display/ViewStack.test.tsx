@@ -16,7 +16,7 @@ function start({ ViewStack }: typeof browser, onMoved = () => {}) {
     stacks.push(stack);
     return () => {};
   };
-  render(<ViewStack views={views} onReady={onReady} onMoved={onMoved} takesPress={() => true} />);
+  render(<ViewStack views={views} onReady={onReady} onMoved={onMoved} />);
   return (move: (stack: Stack) => void) => {
     for (const stack of stacks) act(() => move(stack));
     return stacks.flatMap(stack => stack.routes().map(route => route.name));

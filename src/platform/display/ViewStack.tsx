@@ -38,8 +38,6 @@ export interface ViewStackProps {
   onReady(stack: Stack): () => void;
   /** Is told of a move once it is drawn, however long a slow phone takes for that. */
   onMoved(): void;
-  /** Asked at each press, which else does nothing. */
-  takesPress(): boolean;
 }
 
 const navigation = createNavigationContainerRef<Record<string, object | undefined>>();
@@ -58,7 +56,7 @@ const stack: Stack = {
 };
 
 /** Views that lie on each other as the phone stacks them; only the one on top is seen. */
-export function ViewStack({ views, onReady, onMoved, takesPress }: ViewStackProps) {
+export function ViewStack({ views, onReady, onMoved }: ViewStackProps) {
   useEffect(() => onReady(stack), [onReady]);
 
   return (
@@ -72,10 +70,7 @@ export function ViewStack({ views, onReady, onMoved, takesPress }: ViewStackProp
           <Screen key={name} name={name} options={{ gestureEnabled: isSwipedAway }}>
             {({ route, navigation: { isFocused } }) => (
               // A covered view takes no press: the second of two quick ones, while the next slides in.
-              <View
-                style={styles.view}
-                onStartShouldSetResponderCapture={() => !isFocused() || !takesPress()}
-              >
+              <View style={styles.view} onStartShouldSetResponderCapture={() => !isFocused()}>
                 {draw(route.params)}
               </View>
             )}

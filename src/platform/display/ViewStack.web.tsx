@@ -45,7 +45,7 @@ function openViews(first: string) {
   };
 }
 
-export function ViewStack({ views, onReady, onMoved, takesPress }: ViewStackProps) {
+export function ViewStack({ views, onReady, onMoved }: ViewStackProps) {
   const [{ stack, offer, read, listen }] = useState(() => openViews(views[0]?.name ?? ''));
   const opened = useSyncExternalStore(listen, read);
   const drawn = useRef(opened);
@@ -63,12 +63,7 @@ export function ViewStack({ views, onReady, onMoved, takesPress }: ViewStackProp
       {opened.map(({ key, name, params }) => {
         const isCovered = key !== opened.at(-1)?.key;
         return (
-          <FocusRegion
-            key={key}
-            isActive={!isCovered}
-            onClickCapture={event => !takesPress() && event.stopPropagation()}
-            style={isCovered ? covered : undefined}
-          >
+          <FocusRegion key={key} isActive={!isCovered} style={isCovered ? covered : undefined}>
             {views.find(view => view.name === name)?.draw(params)}
           </FocusRegion>
         );

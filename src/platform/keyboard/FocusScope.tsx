@@ -8,7 +8,7 @@ export type FocusScopeProps = {
   /** False leaves it to be seen, and nothing else. */
   readonly isActive: boolean;
   /** Escape, or the screen reader's own gesture for leaving. */
-  readonly onEscape: () => void;
+  readonly onEscape: (() => void) | undefined;
 };
 
 /** Fills the app and holds keyboard and screen reader inside; afterwards the focus goes back to where it was. */

@@ -4,7 +4,7 @@ import type { FocusScopeProps } from './FocusScope';
 
 export function FocusScope({ children, label, isActive, onEscape }: FocusScopeProps) {
   const id = useId();
-  const leaveScope = useEffectEvent(onEscape);
+  const leaveScope = useEffectEvent(() => onEscape?.());
 
   useEffect(() => {
     const scope = globalThis.document?.getElementById(id);

@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { Touchable } from '@/components/buttons/Touchable';
-import { useTogglePress } from '@/components/buttons/useTogglePress';
 import { Fold, foldingTime } from '@/components/motion/Fold';
 import { TurningArrow } from '@/components/motion/TurningArrow';
 import { getWidthPercentage } from '@/shared/theme/layout';
@@ -23,7 +22,6 @@ const layoutTime = 100;
 
 /** One question, which opens to its answer. */
 export function FAQ({ faq, isSelected, onPress, onOpened }: Props) {
-  const press = useTogglePress(onPress);
   const top = useRef(0);
   const tellOpened = useEffectEvent(() => onOpened(top.current));
   useEffect(() => {
@@ -43,7 +41,8 @@ export function FAQ({ faq, isSelected, onPress, onOpened }: Props) {
         role="button"
         aria-label={faq.question}
         aria-expanded={isSelected}
-        onPress={press}
+        once
+        onPress={onPress}
         style={styles.row}
       >
         <Text style={styles.question}>{faq.question}</Text>

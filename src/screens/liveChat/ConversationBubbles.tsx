@@ -1,7 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { useSinglePress } from '@/components/buttons/useSinglePress';
-import { useDeliberatePress } from '@/components/overlays/useDeliberatePress';
 import { color, text as textStyles } from '@/shared/theme/theme';
 import { bubble } from './bubble';
 
@@ -22,8 +21,7 @@ type Props = {
 
 /** An answer that the customer can give with a press. */
 export function ConversationBubbleCustomer({ text, onPress, borderWidth = 1 }: Props) {
-  // The answers to the next question come up where this one's were.
-  const press = useDeliberatePress(useSinglePress(onPress));
+  const press = useSinglePress(onPress);
   const frame = [bubble.shape, styles.right, { borderWidth }];
 
   if (!onPress) {

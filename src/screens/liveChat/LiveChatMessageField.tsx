@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
+import { Pressable } from '@/components/buttons/Pressable';
 import { useSinglePress } from '@/components/buttons/useSinglePress';
 import { EntryForm } from '@/components/forms/EntryForm';
 import { buildField } from '@/components/forms/FieldDescriptor';

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen, within } from '@testing-library/react-n
 import { openScenes } from '@tests/openScenes';
 import { savings } from '@tests/samples';
 import { Provider } from 'react-redux';
+import { readingTime } from '@/components/buttons/useStandstill';
 import { SceneParamsContext } from '@/navigation/sceneContext';
 import type { BankApi } from '@/networkRequests/BankApi';
 import { dimensions } from '@/platform/display/dimensions';
@@ -50,8 +51,13 @@ function open(params: SummaryParams) {
   return store;
 }
 
-const press = (tile: string) =>
-  act(async () => void fireEvent.press(screen.getByRole('button', { name: tile })));
+jest.useFakeTimers();
+
+/** As somebody who has read the receipt. */
+async function press(name: string) {
+  await act(() => jest.advanceTimersByTimeAsync(readingTime));
+  await act(async () => void fireEvent.press(screen.getByRole('button', { name })));
+}
 
 /** Shares the receipt in the middle; a phone tells when the copy to photograph is drawn. */
 async function shareReceipt() {

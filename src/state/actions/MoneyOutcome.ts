@@ -3,6 +3,7 @@ import { onceInFront } from '@/platform/device/appState';
 import { isChallenge, isDenial, isEmptyError, statusOf } from '@/shared/errors';
 import { isRecord } from '@/shared/isRecord';
 import { PopupModal, SessionTimeout, sessionTimeoutEvents } from '@/shared/overlays';
+import { unseenOutcome } from '@/shared/texts/unseenOutcome';
 import type { Thunk } from '../thunk';
 import { askBank } from './request';
 
@@ -47,18 +48,12 @@ export const sendOrder =
       : { status: 'uncertain' };
   };
 
-const unseen = {
-  header: 'Sorry, An Error Has Occurred',
-  body: "You were logged out before you saw the bank's answer to your last request. Please log in to see whether it was carried out before reattempting.",
-  yesButtonText: 'Okay',
-};
-
 /** Warns whom a logout, as after a phone's sleep, has kept from the answer: they might order twice. */
 function warnAfterLogout<Answer>(order: Promise<Answer>): Promise<Answer> {
   const stopListening = sessionTimeoutEvents.listen(event => {
     if (!('stop' in event)) return;
     stopListening();
-    PopupModal.show(unseen);
+    PopupModal.show(unseenOutcome);
   });
   const endWatch = () => {
     // What is told in a session that has run out meanwhile vanishes with it.

@@ -1,6 +1,5 @@
 import { addEventListener, type NetInfoState } from '@react-native-community/netinfo';
 import { act } from '@testing-library/react-native';
-import { doublePress } from '@/components/overlays/doublePress';
 import { bankAccounts } from '@/mock/accounts/bankAccounts';
 import { openBooks } from '@/mock/books';
 import { cardOperations } from '@/mock/cards/cardOperations';
@@ -65,7 +64,6 @@ function tellBalance(bank: Counter, balance: number) {
 /** Nobody says "try again" while the money may have gone, and what the customer is sent to look at is new. */
 async function hearOfUncertainty({ app }: Scene): Promise<boolean> {
   await app.sees(/An Error Has Occurr?ed/);
-  await app.wait(doublePress + 1);
   expect(findTexts('try again')).toHaveLength(0);
   if (!findControl('Check Account Button')) {
     await app.goBack();

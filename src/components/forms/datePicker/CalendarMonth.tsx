@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { PanResponder, Pressable, StyleSheet, View } from 'react-native';
+import { PanResponder, StyleSheet, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { liveRegion } from '@/platform/display/liveRegion';
 import { bankNow } from '@/shared/dates/bankTime';
 import { date, toBankDay } from '@/shared/dates/dates';
 import { HITSLOP, iconSize, text } from '@/shared/theme/theme';
+import { Pressable } from '../../buttons/Pressable';
 import { ShapeLabel } from '../../text/ShapeLabel';
 import { CalendarDay, cellWidth } from './CalendarDay';
 import { boundsOf, type CalendarRange, daysOf, marksOf, monthOf } from './calendarDays';

@@ -1,6 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { doublePress } from '@/components/overlays/doublePress';
 import type { BankApi } from '@/networkRequests/BankApi';
 import { router } from '@/routing/router';
 import { createAppStore } from '@/state/store';
@@ -30,11 +29,7 @@ const openHome = () =>
     </Provider>,
   );
 
-async function press(text: string) {
-  await act(async () => void fireEvent.press(screen.getByText(text)));
-  // Else the next press would count as the second half of this one.
-  act(() => jest.advanceTimersByTime(doublePress));
-}
+const press = (text: string) => act(async () => void fireEvent.press(screen.getByText(text)));
 
 test('accounts that cannot be loaded are loaded by a press, and counted and summed', async () => {
   mockBank.getFinacleAccounts.mockRejectedValueOnce({ status: 500 });

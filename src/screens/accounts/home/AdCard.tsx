@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Pressable } from '@/components/buttons/Pressable';
 import { platformOS } from '@/platform/platformOS';
 import { logEvent } from '@/shared/analytics/analytics';
 import { getHeightPercentage } from '@/shared/theme/layout';

@@ -3,9 +3,7 @@ import { images } from '@/assets/images/images';
 import { Card } from '@/components/accountCard/Card';
 import { NoteCard } from '@/components/accountCard/NoteCard';
 import { Touchable } from '@/components/buttons/Touchable';
-import { useTogglePress } from '@/components/buttons/useTogglePress';
 import { TurningArrow } from '@/components/motion/TurningArrow';
-import { useDeliberatePress } from '@/components/overlays/useDeliberatePress';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { palette } from '@/shared/theme/palette';
@@ -50,14 +48,13 @@ export function AssetCategorySection({ title, entries, isOpen, onPress }: Props)
 }
 
 function Bar({ title, isOpen, onPress }: Omit<Props, 'entries'>) {
-  const press = useTogglePress(onPress);
-
   return (
     <Touchable
       role="button"
       aria-label={`${title} EXPANDABLE LIST ITEM`}
       aria-expanded={isOpen}
-      onPress={press}
+      once
+      onPress={onPress}
       activeOpacity={0.9}
       style={[styles.bar, isOpen && styles.openBar]}
     >
@@ -81,9 +78,7 @@ type AssetCardProps = {
 
 function AssetCard({ entry, onOpen }: AssetCardProps) {
   const { title, rows, asset } = entry;
-  // It comes up where the pressed bar was.
-  const press = useDeliberatePress(asset && (() => onOpen(asset)));
-  const open = asset && press;
+  const open = asset && (() => onOpen(asset));
 
   return (
     <Card

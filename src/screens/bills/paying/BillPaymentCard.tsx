@@ -56,6 +56,7 @@ export function BillPaymentCard({ paymentDetail, isOverdrawn }: Props) {
             size="small"
             width="auto"
             hitSlop={spacing.medium}
+            once
             onPress={() => dispatch(removeBillPaymentDetail(index))}
           />
         )}

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
+import { Pressable } from '@/components/buttons/Pressable';
 import { color, HITSLOP, iconSize, text } from '@/shared/theme/theme';
 import type { ChatMessage } from '@/shared/types/liveChat';
 import { bubble } from '../bubble';

@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { Pressable } from '@/components/buttons/Pressable';
 import { Touchable } from '@/components/buttons/Touchable';
 import { useIsTextLarge } from '@/components/text/useIsTextLarge';
 import { PopupModal } from '@/shared/overlays';

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { LayoutAnimation, StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
-import { useTogglePress } from '@/components/buttons/useTogglePress';
 import { TextRuns } from '@/components/text/TextRuns';
 import { useIsTextLarge } from '@/components/text/useIsTextLarge';
 import { bankNow, readBankTime } from '@/shared/dates/bankTime';
@@ -37,14 +36,21 @@ export function NotificationCard({
   // Large words need the card's whole width.
   const isTextLarge = useIsTextLarge();
   const expandedTitleLines = isTextLarge ? undefined : 2;
-  const press = useTogglePress(() => {
+
+  function press() {
     LayoutAnimation.configureNext(unfolding);
     onSelection();
-  });
+  }
 
   return (
     <View style={styles.card}>
-      <Touchable role="button" aria-expanded={isSelected} onPress={press} style={styles.summary}>
+      <Touchable
+        role="button"
+        aria-expanded={isSelected}
+        once
+        onPress={press}
+        style={styles.summary}
+      >
         {!isTextLarge && icon}
         <View style={styles.words}>
           <View style={!isTextLarge && styles.heading}>

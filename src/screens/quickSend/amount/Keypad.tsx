@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { images } from '@/assets/images/images';
+import { Pressable } from '@/components/buttons/Pressable';
 import { ShapeLabel } from '@/components/text/ShapeLabel';
 import { accessibilityLabels } from '@/shared/texts/accessibilityLabels';
 import { getHeightPercentage } from '@/shared/theme/layout';

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
-import { Pressable, StyleSheet, Text, type TextInput, View } from 'react-native';
+import { StyleSheet, Text, type TextInput, View } from 'react-native';
 import { images } from '@/assets/images/images';
+import { Pressable } from '@/components/buttons/Pressable';
 import { FieldFrame } from '@/components/forms/FieldFrame';
 import { FieldInput } from '@/components/forms/FieldInput';
 import { ShapeLabel } from '@/components/text/ShapeLabel';

@@ -27,7 +27,7 @@ export function QuickSendList({ form, lists, hasQuery, onCardPress }: Props) {
   function choose(beneficiary: Beneficiary) {
     onCardPress(beneficiary);
     // Whoever sends sees to whom and how much.
-    list.current?.getScrollResponder()?.scrollTo({ y: 0 });
+    list.current?.getScrollResponder()?.scrollTo({ y: 0, animated: false });
   }
 
   return (

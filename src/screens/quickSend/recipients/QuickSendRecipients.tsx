@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
+import { useStandstill } from '@/components/buttons/useStandstill';
 import { Page } from '@/components/Page';
 import { usePassedProps } from '@/navigation/sceneContext';
 import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
@@ -79,22 +80,26 @@ export function QuickSendRecipients() {
 
 type SubmitProps = { readonly quickAction: QuickAction; readonly onSubmit: () => Promise<void> };
 
-const SubmitPanel = ({ quickAction, onSubmit }: SubmitProps) => (
-  <View style={styles.panel}>
-    <Button
-      text={quickActions[quickAction].verb}
-      size="large"
-      width="100%"
-      disabled={useIsOffline()}
-      onPress={onSubmit}
-    />
-    {quickAction === 'QUICK_SEND' && (
-      <Text style={styles.disclaimer}>
-        Disclaimer: Once submitted, the transaction CANNOT be undone.
-      </Text>
-    )}
-  </View>
-);
+function SubmitPanel({ quickAction, onSubmit }: SubmitProps) {
+  const isOffline = useIsOffline();
+  const { isStill, touchHandlers } = useStandstill();
+  return (
+    <View {...touchHandlers} style={styles.panel}>
+      <Button
+        text={quickActions[quickAction].verb}
+        size="large"
+        width="100%"
+        disabled={isOffline || !isStill}
+        onPress={onSubmit}
+      />
+      {quickAction === 'QUICK_SEND' && (
+        <Text style={styles.disclaimer}>
+          Disclaimer: Once submitted, the transaction CANNOT be undone.
+        </Text>
+      )}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   room: { flex: 1 },

@@ -53,7 +53,14 @@ export function Carousel({
           ))}
         </Pager>
       </ScrollView>
-      <NextPageButton text={buttonText} textonly width="90%" onSubmit={onButtonPress} />
+      {/* The last one leads on, and is no second half of "NEXT". */}
+      <NextPageButton
+        key={buttonText}
+        text={buttonText}
+        textonly
+        width="90%"
+        onSubmit={onButtonPress}
+      />
     </SignUpGround>
   );
 }

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
+import { Pressable } from '@/components/buttons/Pressable';
 import { BUTTON_BORDER_WIDTH, color, text as textStyles } from '@/shared/theme/theme';
 
 type Props = {

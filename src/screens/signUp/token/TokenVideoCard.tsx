@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Polygon, Svg } from 'react-native-svg';
 import { images } from '@/assets/images/images';
+import { Pressable } from '@/components/buttons/Pressable';
 import { logEvent } from '@/shared/analytics/analytics';
 import { webLinks } from '@/shared/links/webLinks';
 import { CARD_BORDER_RADIUS, card, color, HITSLOP, spacing, text } from '@/shared/theme/theme';

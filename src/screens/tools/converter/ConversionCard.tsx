@@ -1,6 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
-import { useDeliberatePress } from '@/components/overlays/useDeliberatePress';
 import { accessibilityLabels } from '@/shared/texts/accessibilityLabels';
 import { card, color, figures, splitRow, text } from '@/shared/theme/theme';
 import { CurrencyTitle } from './CurrencyTitle';
@@ -13,14 +12,12 @@ const testIds = accessibilityLabels.currencyConverter;
 /** What the amount is worth in one currency; a press converts from that one instead. */
 export function ConversionCard({ conversion, onPress }: Props) {
   const { currency, value, rateLine, buyRates } = conversion;
-  // The Jamaican card comes up where the chosen one was, and would undo the choice.
-  const press = useDeliberatePress(onPress);
 
   return (
     <Touchable
       role="button"
       testID={currency + testIds.selectableCurrencyCard}
-      onPress={press}
+      onPress={onPress}
       style={styles.card}
     >
       <View style={styles.row}>

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
-import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Animated, StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
-import { useTogglePress } from '@/components/buttons/useTogglePress';
+import { Pressable } from '@/components/buttons/Pressable';
 import { TurningArrow } from '@/components/motion/TurningArrow';
 import { useTransition } from '@/components/motion/useTransition';
 import { accessibilityLabels } from '@/shared/texts/accessibilityLabels';
@@ -19,7 +19,6 @@ type Props = {
 /** The sheet over the map. Closed, only its title stands at the foot of the page. */
 export function NearByPanel({ title, isOpen, onToggle, children }: Props) {
   const [bodyHeight, setBodyHeight] = useState(0);
-  const press = useTogglePress(onToggle);
   const closing = useTransition(isOpen ? 0 : 1, 200);
   const translateY = closing.interpolate({ inputRange: [0, 1], outputRange: [0, bodyHeight] });
 
@@ -29,7 +28,8 @@ export function NearByPanel({ title, isOpen, onToggle, children }: Props) {
         role="button"
         aria-label={`${title}, A-B-M near you dropdown`}
         aria-expanded={isOpen}
-        onPress={press}
+        once
+        onPress={onToggle}
         style={styles.header}
       >
         <Text style={styles.title}>{title}</Text>

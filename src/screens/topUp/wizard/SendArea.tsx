@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import type { PressHandler } from '@/components/buttons/useSinglePress';
+import { useStandstill } from '@/components/buttons/useStandstill';
 import { isCard } from '@/shared/products/accounts';
 import { pageFoot, text } from '@/shared/theme/theme';
 import type { TopUp } from '@/shared/types/payments';
@@ -12,9 +13,16 @@ type Props = { readonly topUp: TopUp; readonly onSend: PressHandler };
 export function SendArea({ topUp: { source, credit }, onSend }: Props) {
   const kind = isCard(source) ? 'credit card' : 'bank';
   const isOffline = useIsOffline();
+  const { isStill, touchHandlers } = useStandstill();
   return (
-    <View style={styles.area}>
-      <Button text="Send" size="large" width="100%" disabled={isOffline} onPress={onSend} />
+    <View {...touchHandlers} style={styles.area}>
+      <Button
+        text="Send"
+        size="large"
+        width="100%"
+        disabled={isOffline || !isStill}
+        onPress={onSend}
+      />
       <View>
         <Text style={[styles.line, text.decoration.bold]}>
           Disclaimer: Once submitted, the transaction CANNOT be undone.

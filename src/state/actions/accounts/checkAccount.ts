@@ -41,6 +41,7 @@ export const askToCheckAccount =
         header: 'Sorry, An Error Has Occured',
         body: checkBalanceAdvice,
         yesButtonText: 'Check Account',
+        mustBeRead: true,
       },
       changes,
     );

@@ -24,6 +24,7 @@ const uncertainty = {
   header: 'Sorry, An Error Has Occurred',
   body: 'Please check your auto-payments to see whether this was carried out before reattempting.',
   yesButtonText: 'Okay',
+  mustBeRead: true,
 };
 
 /** An order for an auto-payment. It reports every failure, and returns whether the bank took it. */

@@ -87,6 +87,7 @@ const checkHistory = {
   header,
   body: 'Please check your Bill Payment History to confirm that the transaction was not completed before reattempting.',
   yesButtonText: 'Check History',
+  mustBeRead: true,
 };
 
 /** The bills may or may not have been paid; the customer is offered the place to see which. */

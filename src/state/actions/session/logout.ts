@@ -2,8 +2,9 @@ import { deleteCachedDocuments } from '@/platform/documents/cachedDocuments';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';
-import { Menu, PopupModal, PopupSnackbar, SessionTimeout } from '@/shared/overlays';
+import { isReading, Menu, PopupModal, PopupSnackbar, SessionTimeout } from '@/shared/overlays';
 import { appAuthToken } from '@/shared/session/appToken';
+import { unseenOutcome } from '@/shared/texts/unseenOutcome';
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
 import { tokenCodeQuestions } from '../challenge/tokenCodeQuestions';
@@ -36,7 +37,9 @@ const leave =
     void deleteCachedDocuments();
 
     tokenCodeQuestions.cancel();
+    const isOutcomeUnread = isReading.read();
     PopupModal.Helpers.dismissModal();
+    if (isOutcomeUnread) PopupModal.show(unseenOutcome);
     PopupSnackbar.hide();
     Menu.Helpers.dismissMenu();
     // Whoever waits for the bank may now have something to tell.

@@ -27,12 +27,14 @@ export function QuickActions({ account, isBlocked }: Props) {
   const buttons = [
     ...actions.map(action => ({
       ...action,
+      isExpanded: undefined,
       onPress: () => dispatch(runAction(action, account)),
     })),
     {
       text: more.isExpanded ? 'LESS' : 'MORE',
       altText: undefined,
       icon: more.isExpanded ? lessIcon : moreIcon,
+      isExpanded: more.isExpanded,
       onPress: more.toggle,
     },
   ];
@@ -41,7 +43,7 @@ export function QuickActions({ account, isBlocked }: Props) {
   return (
     <View style={styles.area}>
       <View style={styles.buttons}>
-        {buttons.map(({ text: words, altText, icon, onPress }, index) => {
+        {buttons.map(({ text: words, altText, icon, isExpanded, onPress }, index) => {
           const isLast = index === buttons.length - 1;
           const isAlone = isLast && isOdd;
           return (
@@ -55,6 +57,7 @@ export function QuickActions({ account, isBlocked }: Props) {
                 leftIcon={icon}
                 size="MEDIUM"
                 textStyle={styles.text}
+                isExpanded={isExpanded}
                 onPress={onPress}
               />
               {isLast && more.isNew && <Badge text="New" style={styles.newTag} />}
