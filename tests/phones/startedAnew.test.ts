@@ -3,11 +3,15 @@ import { createElement } from 'react';
 import { Provider } from 'react-redux';
 import { walk } from './walk';
 
-/** As Android does when the text size or the language changes, and on some phones when they are unfolded. */
+/**
+ * As Android does when the text size or the language changes, and on some phones when they are unfolded:
+ * the old drawing is taken down only once the new one stands.
+ */
 async function drawAnew() {
-  screen.unmount();
+  const { unmount } = screen;
   const { ZAVMobileApp } = await import('@/app/ZAVMobileApp');
   render(createElement(ZAVMobileApp));
+  unmount();
 }
 
 walk(

@@ -5,7 +5,7 @@ import {
   StackActions,
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 interface Route {
@@ -40,24 +40,29 @@ export interface ViewStackProps {
   onMoved(): void;
 }
 
-const navigation = createNavigationContainerRef<Record<string, object | undefined>>();
 const { Navigator, Screen } = createNativeStackNavigator<Record<string, object | undefined>>();
 
-const stack: Stack = {
-  routes() {
-    const state = navigation.isReady() ? navigation.getRootState() : undefined;
-    return state?.routes.slice(0, state.index + 1) ?? [];
-  },
-  push: (name, params) => navigation.dispatch(StackActions.push(name, params)),
-  replace: (name, params) => navigation.dispatch(StackActions.replace(name, params)),
-  pop: count => navigation.dispatch(StackActions.pop(count)),
-  reset: (name, params) =>
-    navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name, params }] })),
-};
+/** For one drawing of the app: Android may begin the next before it takes the last one down. */
+function createStack() {
+  const navigation = createNavigationContainerRef<Record<string, object | undefined>>();
+  const stack: Stack = {
+    routes() {
+      const state = navigation.isReady() ? navigation.getRootState() : undefined;
+      return state?.routes.slice(0, state.index + 1) ?? [];
+    },
+    push: (name, params) => navigation.dispatch(StackActions.push(name, params)),
+    replace: (name, params) => navigation.dispatch(StackActions.replace(name, params)),
+    pop: count => navigation.dispatch(StackActions.pop(count)),
+    reset: (name, params) =>
+      navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name, params }] })),
+  };
+  return { navigation, stack };
+}
 
 /** Views that lie on each other as the phone stacks them; only the one on top is seen. */
 export function ViewStack({ views, onReady, onMoved }: ViewStackProps) {
-  useEffect(() => onReady(stack), [onReady]);
+  const [{ navigation, stack }] = useState(createStack);
+  useEffect(() => onReady(stack), [stack, onReady]);
 
   return (
     <NavigationContainer
