@@ -26,7 +26,7 @@ type Reply<Answer> =
 export type Refusal = Readonly<Record<string, unknown>>;
 
 type Manner = Parameters<typeof askBank>[1] & {
-  /** The statuses that say enough without a word from the bank. */
+  /** What says enough without a word from the bank: a status, or one with its code, as "403 118". */
   readonly explained?: readonly string[];
 };
 
@@ -63,20 +63,22 @@ function warnAfterLogout<Answer>(order: Promise<Answer>): Promise<Answer> {
   return order.finally(() => onceInFront(endWatch));
 }
 
-/** The codes of the bank's limits, which it refuses with 403. */
-const limitCodes: readonly string[] = ['118', '121', '122', '123'];
-
 /** A refusal is certain only where the bank explains it. After anything else the order may stand. */
 function isRefusal(error: unknown, explained: readonly string[]): error is Refusal {
   if (!isRecord(error) || isEmptyError(error)) return false;
   // An order that is denied, or first wants a token code, hasn't been carried out.
   if (isChallenge(error) || isDenial(error)) return true;
 
-  const status = statusOf({ status: error.status || error.transferStatusCode });
-  if (status === '403') return limitCodes.includes(String(error.txnCode));
+  const status = refusalStatusOf(error);
   const hasReason = ['400', '404', '409'].includes(status) && reasonOf(error) !== undefined;
-  return hasReason || explained.includes(status);
+  return (
+    hasReason || explained.includes(status) || explained.includes(`${status} ${error.txnCode}`)
+  );
 }
+
+/** The bank names it in one of two fields. */
+export const refusalStatusOf = ({ status, transferStatusCode }: Refusal): string =>
+  statusOf({ status: status || transferStatusCode });
 
 /** The bank's own words for a refusal. */
 export const reasonOf = ({ details, detail, message }: Refusal): string | undefined =>

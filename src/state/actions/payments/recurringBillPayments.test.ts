@@ -32,6 +32,8 @@ afterEach(() => jest.restoreAllMocks());
 test.each<[keyof typeof changes, unknown, string]>([
   ['add', { status: 409 }, 'An auto-payment already exists for this payee.'],
   ['add', { status: '401', rsaAAActionCode: 'CHALLENGE' }, general],
+  ['add', { status: 401 }, general],
+  ['add', { status: 403 }, general],
   ['add', new TransportError(), uncertain],
   ['add', { status: '500' }, uncertain],
   ['edit', { status: '409' }, 'An auto-payment already exists for this payee.'],

@@ -20,6 +20,9 @@ const removeRecurringBillPayment = creator<number>(types.REMOVE_RECURRING_BILL_P
 const issue = 'There was an issue submitting your request.';
 const exists = 'An auto-payment already exists for this payee.';
 
+/** An order that stands all the same does no harm: the bank refuses a second one. */
+const refusedBy = ['400', '401', '403', '404', '409'];
+
 const uncertainty = {
   header: 'Sorry, An Error Has Occurred',
   body: 'Please check your auto-payments to see whether this was carried out before reattempting.',
@@ -34,7 +37,7 @@ function seriesOrder<Arguments extends readonly unknown[]>(
 ) {
   return (...values: Arguments): Thunk<Promise<boolean>> =>
     async dispatch => {
-      const manner = { loader: true, explained: ['404', '409'] };
+      const manner = { loader: true, explained: refusedBy };
       const reply = await dispatch(sendOrder(api => call(api, ...values), manner));
       if (reply.status === 'refused') {
         const refusal = refusals[statusOf(reply.refusal)] ?? `${issue} Please try again.`;

@@ -9,7 +9,13 @@ import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
 import { askToCheckAccount, forgetBalances } from '../accounts/checkAccount';
 import { serverError } from '../global/global';
-import { type MoneyOutcome, type Refusal, reasonOf, sendOrder } from '../MoneyOutcome';
+import {
+  type MoneyOutcome,
+  type Refusal,
+  reasonOf,
+  refusalStatusOf,
+  sendOrder,
+} from '../MoneyOutcome';
 import { clearBillPayment } from './billPayment';
 
 /** A bill that can be sent. Its amount is in the source's currency. */
@@ -18,13 +24,20 @@ export type Bill = { readonly payee: BillPayee; readonly source: Account; readon
 /** `done` as soon as one bill is paid or under way. */
 type PaymentOutcome = MoneyOutcome<{ results: readonly PaymentResult[] }>;
 
+/** The status of a payment beyond the customer's limit. */
+const limit = '403';
+
 /** Sends the bills once, in one request, and tells the customer of every outcome but success. */
 export const submitBillPayment =
   (bills: readonly Bill[]): Thunk<Promise<PaymentOutcome>> =>
   async dispatch => {
     dispatch({ type: actionTypes.BILL_PAYMENT_REQUEST });
     const reply = await dispatch(
-      sendOrder(api => api.submitPayment(bills.map(toLine)), { loader: true, sensitive: true }),
+      sendOrder(api => api.submitPayment(bills.map(toLine)), {
+        loader: true,
+        sensitive: true,
+        explained: [limit],
+      }),
     );
     if (reply.status === 'stopped') return { status: 'stopped' };
     if (reply.status === 'refused') return dispatch(tellRefusal(reply.refusal));
@@ -71,13 +84,10 @@ const askToTryAgain = (reason: string) =>
 const tellRefusal =
   (refusal: Refusal): Thunk<PaymentOutcome> =>
   dispatch => {
-    const reason = reasonOf(refusal);
     // A limit has words of the app's own.
-    if (!reason || refusal.txnCode) {
-      dispatch({ type: actionTypes.BILL_PAYMENT_FAILURE, payload: refusal });
-    } else {
-      askToTryAgain(reason);
-    }
+    const reason = refusalStatusOf(refusal) === limit ? undefined : reasonOf(refusal);
+    if (reason) askToTryAgain(reason);
+    else dispatch({ type: actionTypes.BILL_PAYMENT_FAILURE, payload: refusal });
     return { status: 'refused' };
   };
 

@@ -22,7 +22,9 @@ const reversalCode = '120';
 export const submitMobileTopUp =
   (topUp: TopUp): Thunk<Promise<TopUpOutcome>> =>
   async dispatch => {
-    const reply = await dispatch(sendOrder(api => api.submitMobileTopUp([toLine(topUp)])));
+    const reply = await dispatch(
+      sendOrder(api => api.submitMobileTopUp([toLine(topUp)]), { explained: ['401', '403'] }),
+    );
     if (reply.status === 'stopped') return { status: 'stopped' };
     if (reply.status === 'refused') return tellFailure();
     if (reply.status === 'uncertain') return dispatch(tellUncertainty(topUp));

@@ -11,13 +11,20 @@ import { cancelTransfer } from './transfer';
 
 type TransferOutcome = MoneyOutcome<Pick<TransferAnswer, 'transactionId'>>;
 
+/** After any other 403 the transfer may have been made. */
+const limits = ['403 118', '403 121', '403 122', '403 123'];
+
 /** Sends a transfer once, and tells the customer of every outcome but success. Quick Send shows its own progress. */
 export const initiateTransfer =
   (transfer: Transfer, { isQuickSend = false } = {}): Thunk<Promise<TransferOutcome>> =>
   async (dispatch, getState) => {
     const isLoggedOut = watchSession(getState);
     const reply = await dispatch(
-      sendOrder(api => api.initiateTransfer(transfer), { loader: !isQuickSend, sensitive: true }),
+      sendOrder(api => api.initiateTransfer(transfer), {
+        loader: !isQuickSend,
+        sensitive: true,
+        explained: limits,
+      }),
     );
     // What a logout has overtaken is no failure: it may have been paid.
     if (isQuickSend && reply.status !== 'answered' && !isLoggedOut()) {
