@@ -50,9 +50,10 @@ test('the link that opened the app reaches its route, though iOS denies that any
   jest.mocked(Linking.getInitialURL).mockResolvedValueOnce('jzav://pay/42');
   jest.mocked(Linking.canOpenURL).mockResolvedValue(false);
 
-  // The app may be drawn anew in the same process.
-  renderHook(useDeepLinks).unmount();
+  const { unmount } = renderHook(useDeepLinks);
+  // Drawn anew in the same process, before the old drawing is taken down.
   renderHook(useDeepLinks);
+  unmount();
   await act(async () => {});
   expect(heard).toEqual([{ scheme: 'jzav://', path: '/pay/42', id: '42' }]);
 });

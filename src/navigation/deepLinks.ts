@@ -97,12 +97,11 @@ async function openInitialLink() {
 /** Hands on the link that opened the app, and those that arrive while it runs. */
 export function useDeepLinks() {
   useEffect(() => {
+    // Android may draw the app anew before it takes the old drawing down.
+    deepLinkMatcher.resetSchemes();
     deepLinkMatcher.addScheme('jzav://');
     void openInitialLink();
     const subscription = Linking.addEventListener('url', handleOpenURL);
-    return () => {
-      subscription.remove();
-      deepLinkMatcher.resetSchemes();
-    };
+    return () => subscription.remove();
   }, []);
 }

@@ -21,7 +21,8 @@ walk(
     await app.sees('Please Enter Your Token Code');
     await drawAnew();
     await app.logIn();
-    await app.sees('Bank Accounts');
+    await app.press('Bill Pay', 'Payee of bill 1');
+    expect(screen.getByText('Landline')).toBeVisible();
     await drawAnew();
     await app.sees('Forgot Password?');
 

@@ -2,7 +2,7 @@ import { Fragment, type ReactNode, useEffect, useSyncExternalStore } from 'react
 import { StyleSheet, View } from 'react-native';
 import { pressWithSpaceKey } from '@/platform/keyboard/spaceKey';
 import { openLayers, topLayers } from './layers';
-import { hostView } from './measureInHost';
+import { holdHost } from './measureInHost';
 
 /**
  * Stands around the scenes and draws every `Overlay` over them, the newest on top. What belongs above
@@ -18,7 +18,7 @@ export function OverlayHost({ children }: { readonly children: ReactNode }) {
   // A phone builds a collapsable view only while it is hidden. Each overlay would then move all scenes
   // to another parent and back, which takes the focus from a field.
   return (
-    <View ref={hostView} collapsable={false} aria-hidden={isCovered} style={styles.host}>
+    <View ref={holdHost} collapsable={false} aria-hidden={isCovered} style={styles.host}>
       <View role="main" collapsable={false} aria-hidden={openCount > 0} style={styles.host}>
         {children}
       </View>
