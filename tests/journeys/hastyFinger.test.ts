@@ -16,6 +16,9 @@ type Payment = {
   readonly isBeforeLogin?: true;
 };
 
+/** Where one screen's buttons lie on the last one's. */
+const smallPhone = { width: 360, height: 640 };
+
 const sent = { transferStatus: 'SUCCESS', transactionId: 'S7001' };
 const paid = [{ status: 'Success', amount: 625, currency: 'JMD', txnId: 'P7002' }];
 
@@ -107,7 +110,7 @@ for (const [name, { call, fillIn, send, yes, receipt, isBeforeLogin }] of Object
         await app.sees(told);
         expect(bank.calls.filter(it => `${it.method} ${it.path}` === call)).toHaveLength(1);
       },
-      { plays: isBeforeLogin && { sensor: 'ACCEPTED' } },
+      { size: smallPhone, plays: isBeforeLogin && { sensor: 'ACCEPTED' } },
     );
   }
 }

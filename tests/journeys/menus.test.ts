@@ -34,3 +34,17 @@ journey('what is new in the menu is marked until it was opened three times', asy
   await app.press('View Statements', 'Back');
   await app.sees(', Marlon');
 });
+
+journey(
+  'what an entry opens is in view at once, and nothing moves from under the finger',
+  async ({ app }) => {
+    const item = app.page.getByRole('button', { name: 'Delete Online Profile' });
+    await app.logIn();
+    await app.press('Menu', 'Pay Bill', 'Profile');
+    const place = await item.boundingBox();
+    expect(place && place.y + place.height).toBeLessThan(640);
+    await app.sleep(0.1);
+    expect(await item.boundingBox()).toEqual(place);
+  },
+  { size: { width: 360, height: 640 } },
+);

@@ -24,24 +24,22 @@ export function MenuGrid({ entries, openEntry, newItems, onPress, onPressSubMenu
   const scrollView = useRef<ScrollView>(null);
   const room = useRef(0);
   const scrolled = useRef(0);
-  const rows = useRef<LayoutRectangle[]>([]);
-  const pressed = useRef({ height: 0, shownAt: 0 });
+  const unfolded = useRef(nothing);
 
-  function press(entry: MenuEntry, row: number) {
-    const { y, height } = rows.current[row] ?? noPlace;
-    pressed.current = { height, shownAt: y - scrolled.current };
+  function press(entry: MenuEntry) {
+    if (entry === openEntry) unfolded.current = nothing;
     // Only what opens is animated: what moves would move away from the finger.
     LayoutAnimation.configureNext(fadingIn);
     onPress(entry);
   }
 
   /** The pressed row stays under the finger, unless the last of its items would be out of sight. */
-  function show(subMenu: LayoutRectangle) {
-    const { height, shownAt } = pressed.current;
-    const top = subMenu.y - space - height;
-    const lastInView = subMenu.y + subMenu.height + space - room.current;
-    const y = Math.max(top - shownAt, Math.min(top, lastInView));
-    scrollView.current?.scrollTo({ y, animated: false });
+  function show(row: number, { y, height }: LayoutRectangle) {
+    const { current: closed } = unfolded;
+    unfolded.current = { row, height: height + space };
+    const unmoved = scrolled.current - (closed.row < row ? closed.height : 0);
+    const lastInView = Math.min(y, y + height + space - room.current);
+    scrollView.current?.scrollTo({ y: Math.max(unmoved, lastInView), animated: false });
   }
 
   return (
@@ -61,26 +59,21 @@ export function MenuGrid({ entries, openEntry, newItems, onPress, onPressSubMenu
     >
       {inRows(entries, columns).map((row, place) => (
         <Fragment key={row[0]?.text}>
-          <View
-            style={styles.row}
-            onLayout={({ nativeEvent }) => {
-              rows.current[place] = nativeEvent.layout;
-            }}
-          >
+          <View style={styles.row}>
             {row.map(entry => (
               <MenuCell
                 key={entry.text}
                 entry={entry}
                 isOpen={entry === openEntry}
                 isNew={newItems.some(key => key.split('.', 1)[0] === entry.text)}
-                onPress={() => press(entry, place)}
+                onPress={() => press(entry)}
               />
             ))}
           </View>
           {openEntry?.subMenuItems && row.includes(openEntry) && (
             <View
               key={openEntry.text}
-              onLayout={({ nativeEvent }) => show(nativeEvent.layout)}
+              onLayout={({ nativeEvent }) => show(place, nativeEvent.layout)}
               style={styles.subMenu}
             >
               <SubMenu
@@ -99,7 +92,7 @@ export function MenuGrid({ entries, openEntry, newItems, onPress, onPressSubMenu
 
 const fadingIn = { duration: 200, create: { type: 'easeIn', property: 'opacity' } } as const;
 
-const noPlace = { x: 0, y: 0, width: 0, height: 0 };
+const nothing = { row: -1, height: 0 };
 
 const space = 15;
 
@@ -107,7 +100,6 @@ const styles = StyleSheet.create({
   // Runs to the edges, which would cut the badges and shadows off.
   grid: { marginHorizontal: -space },
   content: { paddingHorizontal: space, paddingBottom: space },
-  // The space stands above each row, so that a row that is scrolled to keeps some of it.
   row: { flexDirection: 'row', justifyContent: 'space-between', paddingTop: space },
   subMenu: { marginTop: space },
 });
