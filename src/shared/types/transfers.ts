@@ -84,7 +84,7 @@ export type BeneficiaryChanges = Omit<Beneficiary, 'crmId'>;
 export type OtherBeneficiaryChanges = Pick<
   OtherBeneficiary,
   'beneficiaryId' | 'accountNumber' | 'accountType' | 'beneficiaryName' | 'beneficiaryNickname'
-> & { readonly bankRefNo: string };
+> & { readonly bankRefNo?: string };
 
 /** A branch of a bank that takes part in transfers to other banks. */
 export type ParticipatingBank = {

@@ -110,7 +110,7 @@ export const onUpdateBeneficiary =
 
 const notSent = { ok: false };
 
-/** The branch goes along by its reference: without one, the bank would forget both bank and branch. */
+/** The branch goes along by its reference, unless the bank lists it no longer. */
 const updateAtOtherBank =
   (beneficiary: OtherBeneficiary, entry: EditedEntry): Thunk<Promise<{ ok: boolean }>> =>
   async dispatch => {
@@ -119,10 +119,6 @@ const updateAtOtherBank =
     if (!banks.ok) return notSent;
 
     const branch = banks.data.find(it => it.hostBranchCode === beneficiary.branchId);
-    if (!branch?.bankRefNo) {
-      PopupSnackbar.show(unknownBranch, PopupSnackbar.Duration.MEDIUM);
-      return notSent;
-    }
     const { accountNumber, accountType } = entry;
     const { beneficiaryId } = beneficiary;
     return dispatch(
@@ -131,13 +127,10 @@ const updateAtOtherBank =
         ...namesOf(entry),
         accountNumber,
         accountType,
-        bankRefNo: branch.bankRefNo,
+        bankRefNo: branch?.bankRefNo,
       }),
     );
   };
-
-const unknownBranch =
-  "This beneficiary's bank branch is no longer listed. Please delete the beneficiary and add them again.";
 
 export const onDeleteBeneficiary =
   (beneficiary: AnyBeneficiary): Thunk<Promise<void>> =>
