@@ -1,5 +1,5 @@
 import type { AppState } from '@/state/rootReducer';
-import { endsChat } from './conversation/describeEntry';
+import { isOver } from './conversation/describeEntry';
 
 type ChatPhase = 'choosing' | 'preparing' | 'waiting' | 'failed' | 'chatting' | 'ended';
 
@@ -16,6 +16,6 @@ export function selectChatPhase({ liveChat }: AppState): ChatPhase {
       return chatQueue.length > earlierEntries ? 'chatting' : 'waiting';
     case 'CONNECTION_FAILED':
     case 'CONNECTION_CLOSED':
-      return chatQueue.some(endsChat) ? 'ended' : 'failed';
+      return isOver(chatQueue) ? 'ended' : 'failed';
   }
 }

@@ -12,6 +12,13 @@ export const endsGroup = (entry: ChatQueueEntry, next: ChatQueueEntry | undefine
 export const endsChat = (entry: ChatQueueEntry) =>
   'endChat' in entry && entry.endChat && entry.participantStatus === 'AGENT_LEFT_CHAT';
 
+/** Nothing is left to take up where nobody has been heard of since the agent left. */
+export function isOver(transcript: readonly ChatQueueEntry[]): boolean {
+  const latestNews = transcript.findLast(newsOf);
+  const isAlone = latestNews !== undefined && kindOf(latestNews) === 'AGENT_LEFT_CHAT';
+  return isAlone || transcript.some(endsChat);
+}
+
 export const timeOf = ({ activityTime }: ChatQueueEntry) =>
   activityTime ? date(activityTime).format(dateTimeFormats.time.short) : null;
 
