@@ -36,7 +36,7 @@ journey('money goes to an own account, and the balances follow', async ({ app })
   await app.isAccessible();
 
   await app.press('Next', 'Submit');
-  await app.sees('Successfully Sent!', 'JMD 1,000.00', 'School Fees');
+  await app.sees('Successfully Sent!', 'JMD 1,000.00', 'Marlon Bennett / School Fees (•••1907)');
   await app.isAccessible();
   await app.press('Transfer Again');
   await app.sees('JMD 1,100.00');

@@ -27,10 +27,10 @@ export const bankAccounts: readonly BankAccount[] = [
     '74000.00',
   ]),
   bankAccount('SAVINGS', 'COMSA - COMPULSORY  SAVINGS', accountNumbers.savings, ['100', '100'], {
-    accountName: 'MARLON BENNETT - SCHOOL FEES',
+    accountName: 'MARLON BENNETT/SCHOOL FEES',
   }),
   bankAccount('TERM DEPOSITS', 'TDA', '364905218', ['28269.65', '28269.65'], {
-    accountName: 'MARLON BENNETT - HOUSE DEPOSIT',
+    accountName: 'MARLON BENNETT/HOUSE DEPOSIT',
   }),
   bankAccount(
     'TERM DEPOSITS',

@@ -68,7 +68,10 @@ function writeReceipt(
 ): PaymentReceipt {
   const now = bankNow().format(dateTimeFormats.currentDateTimeFormat);
   const postsLater = date(transfer.effectiveDate).isAfter(now);
-  const name = isOwnAccount(destination) ? destination.accountName : destination.beneficiaryName;
+  // The bank writes an account's purpose right behind its holder: "MARLON BENNETT/SCHOOL FEES".
+  const name = isOwnAccount(destination)
+    ? destination.accountName.replaceAll('/', ' / ')
+    : destination.beneficiaryName;
 
   return {
     status: 'Success',
