@@ -16,7 +16,8 @@ test('the listener hears the state once and then only changes; unknown counts as
   const heard: boolean[] = [];
   phone.onConnectivityChange(isConnected => heard.push(isConnected));
 
-  mockReport({ type: 'unknown', isConnected: null });
+  // As the phones' own halves of the library report it, whatever its types say.
+  mockReport({ type: 'unknown', isConnected: false });
   mockReport({ type: 'wifi', isConnected: true });
   mockReport({ type: 'wifi', isConnected: true });
   mockReport({ type: 'none', isConnected: false });

@@ -9,6 +9,6 @@ export function onConnectivityChange(listener: (isConnected: boolean) => void): 
     // The same connection is reported again whenever its signal changes.
     if (connection === lastConnection) return;
     lastConnection = connection;
-    listener(isConnected ?? true);
+    listener(type === 'unknown' || isConnected !== false);
   });
 }
