@@ -133,6 +133,7 @@ const config: ExpoConfig = {
       },
     ],
     './plugins/withLightTheme',
+    './plugins/withLatestIntent',
     './plugins/withBankRequests',
     './plugins/withPdfViewer',
     './plugins/withPods',

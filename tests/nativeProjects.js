@@ -87,6 +87,13 @@ function describeProjects(systems) {
       );
     });
 
+    test('Android has the app find the push message that was pressed while it was not running', () => {
+      assert.match(
+        read('android/app/src/main/java/com/zav/mobile/MainActivity.kt'),
+        /class MainActivity.*override fun onNewIntent\(.*setIntent\(intent\)\s+super\.onNewIntent\(/s,
+      );
+    });
+
     test("neither system keeps the bank's answers", () => {
       assert.match(application(), /setOkHttpClientFactory.*createClientBuilder\(\)/s);
       assert.match(

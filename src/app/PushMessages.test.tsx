@@ -97,6 +97,18 @@ test('the message that started the app waits for the login', async () => {
   expect(opened()).toEqual([]);
 });
 
+test('a message is opened once, also when the phone hands it over again to the next run', async () => {
+  const first = { ...typed, id: '1' };
+  const second = { ...typed, id: '2' };
+  const messageIn = async (startedBy?: PushMessage) =>
+    (await start(startedBy)).getState().notifications.pushNotification;
+
+  expect(await messageIn(first)).toEqual(first);
+  await open(second);
+  expect(await messageIn(first)).toBeNull();
+  expect(await messageIn(second)).toBeNull();
+});
+
 test('a message that leads away from the set-up of a token ends its session', async () => {
   const store = await start();
   const scenes = openScenes(sceneNames.LOGIN, sceneNames.SIGN_UP_SELECT_TOKEN_TYPE);

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { InAppPushNotification } from '@/components/snackbars/InAppPushNotification';
 import { type PushMessage, pushMessages } from '@/platform/services/pushMessages';
+import { isFirstOpening } from '@/shared/storage/openedMessages';
 import {
   announcePushMessage,
   openPushMessage,
@@ -14,10 +15,16 @@ export function PushMessages() {
   useEffect(() => {
     const open = (message: PushMessage) => dispatch(openPushMessage(message));
     const stopListening = [
-      pushMessages.onOpenedFromBackground(open),
+      pushMessages.onOpenedFromBackground(message => {
+        void isFirstOpening(message);
+        open(message);
+      }),
       pushMessages.onReceivedInForeground(message => dispatch(announcePushMessage(message))),
     ];
-    void pushMessages.openedFromClosed().then(message => message && open(message));
+    void pushMessages.openedFromClosed().then(async message => {
+      // Android hands an old one over again to whoever returns to an app that it has ended meanwhile.
+      if (message && (await isFirstOpening(message))) open(message);
+    });
     return () => {
       for (const stop of stopListening) stop();
     };

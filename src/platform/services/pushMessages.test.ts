@@ -23,6 +23,7 @@ test('a message keeps what the app shows and reads', () => {
   });
 
   expect(message).toEqual({
+    id: '1',
     data: { notificationId: '7', sender: '{"name":"Ann"}' },
     notification: { title: 'Hello', body: 'There', imageUrl: 'https://zav.test/a.png' },
   });

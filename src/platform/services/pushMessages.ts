@@ -2,6 +2,7 @@ import type { Messaging, RemoteMessage } from '@react-native-firebase/messaging'
 import { type PermissionState, permissions } from '../device/permissions';
 
 export interface PushMessage {
+  id?: string | undefined;
   data?: Record<string, string>;
   notification?: { title?: string; body?: string; imageUrl?: string };
 }
@@ -52,8 +53,9 @@ function listen(choose: (service: Service) => Subscribe, handler: MessageHandler
   };
 }
 
-export function toPushMessage({ data, notification }: RemoteMessage): PushMessage {
+export function toPushMessage({ messageId, data, notification }: RemoteMessage): PushMessage {
   return {
+    id: messageId,
     data:
       data &&
       Object.fromEntries(Object.entries(data).map(([name, value]) => [name, asText(value)])),

@@ -20,6 +20,7 @@ const keys = [
   'isBiometricAuthenticationEnabled',
   'isPasswordPromptEnabled',
   'moreActionsOpenCount',
+  'openedMessages',
   'otherBeneficiaries',
   'passwordPromptInterval',
   'passwordPromptType',
