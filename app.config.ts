@@ -128,7 +128,8 @@ const config: ExpoConfig = {
         ios: {
           enableSceneSupport: true,
           useFrameworks: 'static',
-          forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBMessaging'],
+          // Expo overlooks that the map needs React Native too, whose headers may not fit into a framework.
+          forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBMessaging', 'react-native-maps'],
         },
       },
     ],
