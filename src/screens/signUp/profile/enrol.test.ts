@@ -25,10 +25,11 @@ afterEach(() => jest.restoreAllMocks());
 
 const silence = new TimeoutError(130_000);
 const refused = (status: number) => ({ status });
+const passwordStep = [sceneNames.LOGIN, sceneNames.SIGN_UP_CREATE_PASSWORD];
 const chooseToken = [sceneNames.LOGIN, sceneNames.SIGN_UP_SELECT_TOKEN_TYPE];
 
 async function run(before?: Attempt) {
-  const scenes = openScenes(sceneNames.LOGIN, sceneNames.SIGN_UP_CREATE_PASSWORD);
+  const scenes = openScenes(...passwordStep);
   const attempt = await createAppStore().dispatch(enrol(application, before));
   return { attempt, scenes: scenes.names() };
 }
@@ -40,8 +41,7 @@ test.each<[Call, object, Attempt | undefined]>([
   ['setupRsaProfile', refused(500), made],
 ])('nothing more is asked once %s fails', async (failing, error, attempt) => {
   mockBank[failing].mockRejectedValue(error);
-  const stays = [sceneNames.LOGIN, sceneNames.SIGN_UP_CREATE_PASSWORD];
-  expect(await run()).toEqual({ attempt, scenes: stays });
+  expect(await run()).toEqual({ attempt, scenes: passwordStep });
   expect(callsMade().at(-1)).toBe(failing);
 });
 
@@ -56,9 +56,15 @@ test.each<[string, Attempt, readonly Call[]]>([
 test('what was made without an answer is refused the second time, and counts as made', async () => {
   mockBank.createUsername.mockRejectedValue(refused(409));
   expect(await run(uncertain)).toEqual({ attempt: made, scenes: chooseToken });
+});
 
-  mockBank.setupRsaProfile.mockRejectedValue(refused(409));
-  expect(await run(made)).toEqual({ attempt: made, scenes: chooseToken });
+test.each([
+  [409, chooseToken],
+  [408, passwordStep],
+  [500, passwordStep],
+])('a token profile that may exist is refused with %i', async (status, scenes) => {
+  mockBank.setupRsaProfile.mockRejectedValue(refused(status));
+  expect(await run(made)).toEqual({ attempt: made, scenes });
 });
 
 test('a profile that turns out to be another one is not tried at again, which would lock it', async () => {

@@ -1,6 +1,6 @@
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
-import { isEmptyError, statusOf } from '@/shared/errors';
+import { statusOf } from '@/shared/errors';
 import { PopupModal, PopupSnackbar } from '@/shared/overlays';
 import { creator } from '../../action';
 import { actionTypes } from '../../actionTypes';
@@ -21,13 +21,15 @@ const askForRsaProfile = request(actionTypes.SetupRsaProfile, api => api.setupRs
 /**
  * Makes a customer known to the bank's token service, and says whether they are. Where they may be
  * since an earlier attempt, a refusal is taken for a yes: it must not keep them from a token for good.
+ * An outage is none.
  */
 export const setupRsaProfile =
   ({ mayExist }: { readonly mayExist: boolean }): Thunk<Promise<boolean>> =>
   async dispatch => {
     const outcome = await dispatch(askForRsaProfile());
     if (outcome.ok || outcome.reason !== 'failed') return outcome.ok;
-    if (mayExist && !isEmptyError(outcome.error)) return true;
+    const status = statusOf(outcome.error);
+    if (mayExist && status.startsWith('4') && status !== '408') return true;
     dispatch(serverError());
     return false;
   };
