@@ -19,6 +19,7 @@ export const submitNewBankAccountApplication =
       sendOrder(api => api.submitNewBankAccountApplication(application), {
         loader: true,
         sensitive: true,
+        explained: ['400', '401', '403', '422'],
       }),
     );
     if (reply.status === 'answered' && reply.data.submitted) return reply.data;
