@@ -26,6 +26,9 @@ export const toastMessages = {
 
 export const checkBalanceAdvice =
   'Please check your account balance to confirm that the transaction was not completed before reattempting.';
+/** For those who are refused because of their own sign-up, whose last answer never reached them. */
+export const loginAdvice =
+  'If you have signed up before, log in with the username and password that you chose then.';
 export const noPayeesMessage = 'There are no payees to display.\nPull to refresh or add a payee.';
 export const payeesFailedMessage =
   'There was an error getting your payees.\nPull to refresh to try again.';

@@ -3,7 +3,11 @@ import type { DialogName } from '@/shared/dialogNames';
 import { isRecord } from '@/shared/isRecord';
 import { contactCustomerCare } from '@/shared/links/bank';
 import { webLinks } from '@/shared/links/webLinks';
-import { beforeWeBeginDebitCardTitle, beforeWeBeginTRNTitle } from '@/shared/texts/texts';
+import {
+  beforeWeBeginDebitCardTitle,
+  beforeWeBeginTRNTitle,
+  loginAdvice,
+} from '@/shared/texts/texts';
 import { leaveSignUp } from '@/state/actions/signUp/leaveSignUp';
 import { showWebLink } from '@/state/actions/webView/webView';
 import type { CatalogueEntry } from '../CatalogueEntry';
@@ -52,7 +56,7 @@ export const signUpHelp: readonly CatalogueEntry[] = [
     ...callForHelp(
       'ProfileAlreadyExist',
       'Profile Already Exist',
-      'Your card is already registered with an online profile. Please contact customer care for assistance.',
+      `Your card is already registered with an online profile. Please contact customer care for assistance. ${loginAdvice}`,
     ),
     noButtonAction: ({ dispatch }) => dispatch(leaveSignUp()),
   },

@@ -2,6 +2,7 @@ import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { statusOf, textIn } from '@/shared/errors';
 import { PopupSnackbar } from '@/shared/overlays';
+import { loginAdvice } from '@/shared/texts/texts';
 import type { NewUser } from '@/shared/types/signUp';
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
@@ -13,7 +14,7 @@ import { sendToBranch } from './sendToBranch';
 export const CreateUserError = {
   usernameTaken: 'Username not available.',
   notFound: 'Customer not found.',
-  profileAlreadyExists: 'A profile already exists for you.',
+  profileAlreadyExists: `A profile already exists for you. ${loginAdvice}`,
   invalidAccessToken: 'Access code was invalid or expired.',
 };
 
@@ -76,7 +77,8 @@ const tellRefusal =
     }
 
     const text = refusalTexts[status];
-    if (text) PopupSnackbar.show(text, PopupSnackbar.Duration.MEDIUM);
+    const { MEDIUM, LONG } = PopupSnackbar.Duration;
+    if (text) PopupSnackbar.show(text, status === '409' ? LONG : MEDIUM);
     else dispatch(serverError());
     return text ? 'refused' : 'uncertain';
   };
