@@ -8,6 +8,8 @@ import { chosenPassword, fillIdentity, fillPassword } from './signUpFields';
 const card = 'Last 4 Digits of Lumio/Debit Card Number';
 const authenticator = 'com.rsa.securidapp';
 
+const chosenThen = 'log in with the username and password that you chose then';
+
 const refusal = (status: number, body = {}) => ({ status, body: { status, ...body } });
 const sentTo = (bank: Bank, path: string) => bank.callsTo(path).map(({ body }) => body);
 
@@ -110,6 +112,9 @@ bankJourney(
     await choosePassword(app);
     await app.sees('We have encountered an error.');
     await app.isAccessible();
+    await app.goBack();
+    await app.press('Dismiss', 'Next');
+    await app.sees('We have encountered an error.');
     bank.answer('GET /api/rsa/user/setup', {});
     await app.noLongerSees('We have encountered an error.');
     await app.press('Next', 'Hard Token', 'Next');
@@ -211,7 +216,16 @@ bankJourney(
     await app.goBack();
     await app.press('Next');
     await choosePassword(app);
-    await app.sees('A profile already exists for you.');
+    await app.sees('A profile already exists for you.', chosenThen);
+
+    bank.answer('POST /api/user/verify-card', refusal(409));
+    await app.page.reload();
+    await app.press('SIGN UP', 'Sign Up for Mobile Banking', 'Skip', 'I have read', 'NEXT');
+    await fillIdentity(app);
+    await app.press('Next');
+    await app.sees('Profile Already Exist', chosenThen);
+    await app.press('Dismiss');
+    await app.sees('Forgot Password?');
   },
 );
 
@@ -236,9 +250,11 @@ bankJourney('a sign-up that broke off is taken up after a login', async ({ app, 
   bank.answer('POST /api/login', newSession({ role: 'USER_ROLE' }));
   bank.answer('GET /api/rsa/user/token/info', { body: { hasToken: false } });
   bank.answer('GET /api/rsa/user/token/has-requested', { body: { requested: true } });
-  bank.answer('GET /api/rsa/user/setup', { text: '{' });
   await app.pressLogin();
-  await app.untilAnswered('/rsa/user/setup', () => app.press('Setup Token'));
+  for (const outage of [{ text: '{' }, refusal(500)]) {
+    bank.answer('GET /api/rsa/user/setup', outage);
+    await app.untilAnswered('/rsa/user/setup', () => app.press('Setup Token'));
+  }
   bank.answer('GET /api/rsa/user/setup', refusal(409));
   await app.press('Setup Token', 'Hard Token', 'Next', 'TOKEN ALREADY COLLECTED');
   await app.sees('Register your Hard Token');

@@ -24,7 +24,7 @@ test.each<[SceneKey, Way]>([
   ['SIGN_UP_OPTIONS', back],
   ['SIGN_UP_REGISTER_HARD_TOKEN', back],
   ['SIGN_UP_USER_VERIFICATION', dismiss],
-  ['SIGN_UP_CREATE_PASSWORD', back],
+  ['SIGN_UP_CREATE_PASSWORD', yes('CancelSecuritySetupModal')],
   ['SIGN_UP_CREATE_PASSWORD', yes('CancelSignUpModal')],
   ['SIGN_UP_SETUP_SOFT_TOKEN', yes('CancelSecuritySetupModal')],
 ])('the way from %s to the login leaves nothing for the next customer', async (scene, leave) => {

@@ -17,13 +17,13 @@ export const cancelSignUp: SceneAction = tools => {
   ask('CancelSignUpModal')(tools);
 };
 
-/** A profile that was made has its session by now, and whoever identifies themselves next may be another. */
-export const leavePassword: SceneAction = async ({ dispatch, router }) => {
-  if (await appAuthToken.getSessionToken()) dispatch(endSession());
-  else router.leave(sceneNames.SIGN_UP_CREATE_PASSWORD);
-};
-
 const askToCancelSecuritySetup = ask('CancelSecuritySetupModal');
+
+/** A profile that was made has its session by now, and whoever identifies themselves next may be another. */
+export const leavePassword: SceneAction = async tools => {
+  if (await appAuthToken.getSessionToken()) askToCancelSecuritySetup(tools);
+  else tools.router.leave(sceneNames.SIGN_UP_CREATE_PASSWORD);
+};
 
 export const cancelSecuritySetup: SceneAction = tools => {
   logCancel(tools);
