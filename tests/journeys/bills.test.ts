@@ -256,6 +256,43 @@ bankJourney("a card is paid only at the rate of its source's currency", async ({
   ]);
 });
 
+bankJourney(
+  'an auto-payment waits for the others only after a lost answer',
+  async ({ app, bank }) => {
+    const list = 'GET /api/payments/recurring/active';
+    const order = 'POST /api/payments/recurring';
+    const [water] = autoPayments();
+    bank.answer(list, { hangs: 'before' });
+    bank.answer(order, failure(409));
+    await app.logIn();
+    await app.press('Menu', 'Pay Bill', 'Auto-Payment', 'Set-Up Auto-Payment');
+    await app.press('Payee', 'Landline', 'From', 'CHEQUING', 'Payment Frequency', 'Weekly');
+    await app.type('Amount', '1,500.00');
+    await app.press('Start Date', today, 'Installments');
+    await app.type('Installments', '3');
+    await app.press('Review', 'Confirm');
+    await app.sees('An auto-payment already exists for this payee.');
+
+    bank.answer(order, failure(500));
+    await app.press('Review', 'Confirm');
+    await app.sees('Please check your auto-payments to see whether this was carried out');
+    const tellOthers = bank.holdBack(list, {
+      body: [{ ...water, trqd: { ...water?.trqd, payeeNickname: 'Landline' } }],
+    });
+    await app.press('Okay', 'Review');
+    await app.sees('One moment please');
+    tellOthers();
+    await app.sees('This payee already has an active auto-payment configured.');
+    expect(asked(bank, 'POST', '/api/payments/recurring')).toHaveLength(2);
+
+    bank.answer('DELETE /api/payments/recurring/cancel', failure(404));
+    await app.press('Close', 'Yes');
+    bank.answer(list, { body: [] });
+    await app.press('DELETE Landline', 'Yes');
+    await app.sees('Please try again.', 'No Auto-Payment Found');
+  },
+);
+
 bankJourney('auto-payments that the bank refuses stay as they are', async ({ app, bank }) => {
   const [water, light] = autoPayments();
   const orphan = { ...light, trqd: { ...light?.trqd, payeeNickname: 'Old Flat' } };

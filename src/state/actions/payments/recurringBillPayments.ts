@@ -1,6 +1,6 @@
 import type { BankApi } from '@/networkRequests/BankApi';
 import { statusOf } from '@/shared/errors';
-import { PopupModal, PopupSnackbar } from '@/shared/overlays';
+import { PopupModal, type PopupModalData, PopupSnackbar } from '@/shared/overlays';
 import type { RecurringPaymentOrder } from '@/shared/types/payments';
 import { creator } from '../../action';
 import { actionTypes } from '../../actionTypes';
@@ -15,6 +15,7 @@ export const getRecurringBillPayments = load(types.GetRecurringBillPayments, api
   api.getRecurringBillPayments(),
 );
 
+const clearRecurringBillPayments = creator(types.CLEAR_RECURRING_BILL_PAYMENTS);
 const removeRecurringBillPayment = creator<number>(types.REMOVE_RECURRING_BILL_PAYMENT);
 
 const issue = 'There was an issue submitting your request.';
@@ -23,7 +24,7 @@ const exists = 'An auto-payment already exists for this payee.';
 /** An order that stands all the same does no harm: the bank refuses a second one. */
 const refusedBy = ['400', '401', '403', '404', '409'];
 
-const uncertainty = {
+const uncertainty: PopupModalData = {
   header: 'Sorry, An Error Has Occurred',
   body: 'Please check your auto-payments to see whether this was carried out before reattempting.',
   yesButtonText: 'Okay',
@@ -39,13 +40,16 @@ function seriesOrder<Arguments extends readonly unknown[]>(
     async dispatch => {
       const manner = { loader: true, explained: refusedBy };
       const reply = await dispatch(sendOrder(api => call(api, ...values), manner));
+      const reload = () => void dispatch(getRecurringBillPayments());
       if (reply.status === 'refused') {
         const refusal = refusals[statusOf(reply.refusal)] ?? `${issue} Please try again.`;
         PopupSnackbar.show(refusal, PopupSnackbar.Duration.MEDIUM);
+        // The bank may know of a series that isn't listed here, or no longer of one that is.
+        reload();
       } else if (reply.status === 'uncertain') {
-        PopupModal.show(uncertainty);
-        // The next order waits for this list.
-        void dispatch(getRecurringBillPayments());
+        dispatch(clearRecurringBillPayments());
+        // Whoever has read this looks at the list, which must say what the bank says then.
+        PopupModal.show({ ...uncertainty, onDismiss: reload });
       }
       return reply.status === 'answered';
     };

@@ -10,11 +10,18 @@ const { GetRecurringBillPayments } = RecurringBillPayments;
 
 const none: readonly RecurringPayment[] = [];
 
-/** The auto-payments. `state` says whether they were loaded. */
+/** The auto-payments. */
 export const recurringBillPayments = slice(
-  { state: '', isFetching: false, error: null as unknown, recurringPayments: none },
+  {
+    isFetching: false,
+    error: null as unknown,
+    /** An order whose outcome is unknown may have changed them, and the bank hasn't told of them since. */
+    isInDoubt: false,
+    recurringPayments: none,
+  },
   {
     ...requestCases(GetRecurringBillPayments, (payments: AnswerOf<'getRecurringBillPayments'>) => ({
+      isInDoubt: false,
       // A series names its payee by nickname alone, so both must be spelled alike.
       recurringPayments: listOf(payments).map(({ trqd, ...series }) => ({
         ...series,
@@ -26,11 +33,15 @@ export const recurringBillPayments = slice(
       error,
       recurringPayments: none,
     }),
+    [RecurringBillPayments.CLEAR_RECURRING_BILL_PAYMENTS]: () => ({
+      error: null,
+      isInDoubt: true,
+      recurringPayments: none,
+    }),
     [RecurringBillPayments.REMOVE_RECURRING_BILL_PAYMENT]: (
       reqId: number,
-      { state, recurringPayments },
+      { recurringPayments },
     ) => ({
-      state,
       recurringPayments: recurringPayments.filter(payment => payment.reqId !== reqId),
     }),
   },

@@ -38,10 +38,13 @@ export const acceptNewSeries =
 export const reviewSeries =
   (typed: SeriesValues, payee: BillPayee, source: Account): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const hasLeft = watchScene();
-    // An order whose outcome was unknown may have been carried out.
-    const running = await dispatch(known(getRecurringBillPayments, { loader: true }));
-    if (!running.ok || hasLeft() || !dispatch(acceptNewSeries(payee))) return;
+    // The bank refuses a second series for a payee, so only one that may stand already is waited for.
+    if (getState().recurringBillPayments.isInDoubt) {
+      const hasLeft = watchScene();
+      const running = await dispatch(known(getRecurringBillPayments, { loader: true }));
+      if (!running.ok || hasLeft()) return;
+    }
+    if (!dispatch(acceptNewSeries(payee))) return;
 
     const values = fromToday(typed);
     const order = orderOf(values, payee, source);

@@ -38,9 +38,8 @@ const loadUnlessLoading: Thunk = (dispatch, getState) => {
 
 function NoSeries() {
   const dispatch = useAppDispatch();
-  const { isFetching, error } = useAppSelector(state => state.recurringBillPayments);
+  const { isFetching, isInDoubt, error } = useAppSelector(state => state.recurringBillPayments);
 
-  if (isFetching) return <EmptyState isFetching isFetchingText="Loading Auto-Payments" />;
   if (error) {
     return (
       <RetryState
@@ -48,6 +47,9 @@ function NoSeries() {
         onRetry={() => dispatch(getRecurringBillPayments())}
       />
     );
+  }
+  if (isFetching || isInDoubt) {
+    return <EmptyState isFetching isFetchingText="Loading Auto-Payments" />;
   }
   return (
     <EmptyState
