@@ -52,7 +52,7 @@ test('a logout leaves only what is true of the phone', () => {
     { type: actionTypes.QUICK_SEND_LOADED, payload: { isEnabled: true } },
     { type: actionTypes.SET_CRM_ID, payload: '42' },
     { type: actionTypes.FinacleAccounts.SUCCESS, payload: [{ accountNumber: '100' }] },
-    { type: actionTypes.GetMobileTopUpRecipients.SUCCESS, payload: [{ payeeId: 1 }] },
+    { type: actionTypes.GET_BILL_PAYEES_SUCCESS, payload: [{ payeeId: 1 }] },
     { type: actionTypes.RequestHardToken.SUCCESS },
     { type: actionTypes.SHOW_WEB_VIEW, payload: { url: 'https://zav.test' } },
     { type: actionTypes.accountAlias.getAccountAlias.SUCCESS, payload: [{ alias: 'Rent' }] },

@@ -45,7 +45,6 @@ import { faq } from './slices/tools/faq';
 import { userProfile } from './slices/tools/userProfile';
 import { addMobileTopUpRecipient } from './slices/topUp/addMobileTopUpRecipient';
 import { mobileTopUp } from './slices/topUp/mobileTopUp';
-import { mobileTopUpRecipients } from './slices/topUp/mobileTopUpRecipients';
 import { beneficiaries } from './slices/transfers/beneficiaries';
 import { businessDate } from './slices/transfers/businessDate';
 import { ownBankBeneficiaries } from './slices/transfers/ownBankBeneficiaries';
@@ -96,7 +95,6 @@ const slices = combineReducers({
   recurringBillPayments,
 
   mobileTopUp,
-  mobileTopUpRecipients,
   addMobileTopUpRecipient,
 
   notifications,

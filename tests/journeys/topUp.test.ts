@@ -3,6 +3,7 @@ import { accountNumbers } from '@/mock/customer';
 import { merchantDetails } from '@/mock/payments/merchants';
 import { payees } from '@/mock/payments/payees';
 import { afterTokenCode } from '../bank/challenges';
+import { recipient } from '../samples';
 import type { App } from './App';
 import { hit } from './hit';
 import { bankJourney, journey } from './journey';
@@ -161,3 +162,49 @@ bankJourney('a top-up goes out once, as shown, and each outcome is told', async 
   await app.sees('Select phone number');
   await app.noLongerSees('Disclaimer');
 });
+
+bankJourney(
+  'a phone can be added whatever becomes of the payees, and stays',
+  async ({ app, bank }) => {
+    const list = 'GET /api/payments/payees';
+    async function fillIn(name: string, number: string) {
+      await app.type('Mobile Number', number);
+      await app.type('Recipient Nickname', name);
+      await app.press('Flow');
+    }
+    bank.answer('POST /api/payments/payees', () => {
+      bank.answer(list, { body: [...payees, recipient(7, 'Mum')] });
+      return {};
+    });
+    await app.logIn();
+    await app.untilAnswered('/payees', () => app.press('Menu', 'Top-Up', 'Edit/Delete Recipients'));
+    await app.press('Back');
+
+    const tellAsBefore = bank.holdBack(list, { body: payees });
+    const isAsked = app.page.waitForRequest(/payees/);
+    await app.press('Top-Up');
+    await isAsked;
+    await open(app, 'To');
+    bank.answer(list, { body: payees });
+    await app.press('Add New Recipient');
+    await fillIn('Mum', '8765550101');
+    await app.press('Add');
+    await app.sees('Mum');
+    await app.untilAnswered('/payees', tellAsBefore);
+    await app.choose('Mum');
+    await app.press('Close', 'Yes');
+
+    bank.answer(list, { status: 500, body: { status: 500 } });
+    bank.answer('POST /api/payments/payees', {});
+    await app.press('Menu', 'Top-Up', 'Add Recipient');
+    await fillIn('Granny', '8765550102');
+    await app.press('Save');
+    await app.sees('Your recipient has been successfully added.');
+    await app.press('Top-Up');
+    await open(app, 'To');
+    await app.sees('Error loading your recipients');
+    bank.answer(list, { body: [recipient(8, 'Granny')] });
+    await app.press('Error loading your recipients');
+    await app.choose('Granny');
+  },
+);

@@ -1,6 +1,10 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { keyOf } from '@/shared/products/accounts';
-import { payeeKey, removeTopUpRecipients } from '@/shared/products/payees';
+import {
+  filterOutTopUpRecipients,
+  payeeKey,
+  removeTopUpRecipients,
+} from '@/shared/products/payees';
 import { noPayeesMessage, payeesFailedMessage } from '@/shared/texts/texts';
 import type { AppState } from '../rootReducer';
 import type { PaymentDetail } from '../slices/payments/billPayment';
@@ -10,6 +14,12 @@ import { selectBankAccounts } from './accounts';
 export const selectBillPayees = createSelector(
   [(state: AppState) => state.billPayee.billPayeeAccounts],
   removeTopUpRecipients,
+);
+
+/** The phones that the customer tops up. */
+export const selectTopUpRecipients = createSelector(
+  [(state: AppState) => state.billPayee.billPayeeAccounts],
+  filterOutTopUpRecipients,
 );
 
 /** What stands in place of the payees; nothing while there are some, or while they are loading. */

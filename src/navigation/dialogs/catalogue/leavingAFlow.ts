@@ -13,7 +13,6 @@ import { clearSecuritySignUpState } from '@/state/actions/signUp/securitySetup';
 import {
   clearAddMobileTopUpRecipient,
   clearMobileTopUp,
-  clearMobileTopUpRecipientsError,
   logCancelAddMobileTopUpRecipientEvent,
   logCancelMobileTopUpEvent,
 } from '@/state/actions/topUp/topUp';
@@ -57,7 +56,6 @@ const cancelMobileTopUp: LeaveAction = ({ dispatch, router }) => {
   dispatch(logCancelMobileTopUpEvent());
   dispatch(clearMobileTopUp());
   dispatch(clearAddMobileTopUpRecipient());
-  dispatch(clearMobileTopUpRecipientsError());
   router.popToTop();
 };
 

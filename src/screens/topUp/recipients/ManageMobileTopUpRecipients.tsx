@@ -4,17 +4,17 @@ import { EmptyState } from '@/components/EmptyState';
 import { ManagedList } from '@/components/manage/ManagedList';
 import { Page } from '@/components/Page';
 import { PullToRefresh } from '@/components/scrolling/PullToRefresh';
-import { filterOutTopUpRecipients } from '@/shared/products/payees';
 import { getBillPayees } from '@/state/actions/payments/billPayee';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { selectTopUpRecipients } from '@/state/selectors/billPayment';
 import { onDeleteRecipient, openEditRecipient } from './changeRecipient';
 import { RecipientCard } from './RecipientCard';
 
 export function ManageMobileTopUpRecipients() {
   const dispatch = useAppDispatch();
-  const { billPayeeAccounts, isFetching, error } = useAppSelector(state => state.billPayee);
+  const { isFetching, error } = useAppSelector(state => state.billPayee);
   const [selectedId, setSelectedId] = useState<number>();
-  const recipients = filterOutTopUpRecipients(billPayeeAccounts);
+  const recipients = useAppSelector(selectTopUpRecipients);
 
   useEffect(() => void dispatch(getBillPayees()), [dispatch]);
 

@@ -4,7 +4,6 @@ import {
   getMobileNumberFromBillPayeeAccount,
   serviceProviderOf,
 } from '@/shared/products/topUpRecipients';
-import { decoded } from '@/shared/texts/decoded';
 import { toTitleCase } from '@/shared/texts/strings';
 import type { BillPayee } from '@/shared/types/payments';
 
@@ -13,7 +12,7 @@ type Props = CardChoice & { readonly recipient: BillPayee };
 export function RecipientCard({ recipient, ...choice }: Props) {
   return (
     <Card
-      topLeft={toTitleCase(decoded(recipient.payeeNickname))}
+      topLeft={toTitleCase(recipient.payeeNickname)}
       topRight="Service Provider"
       topRightYields
       bottomLeft={getMobileNumberFromBillPayeeAccount(recipient)}

@@ -1,11 +1,9 @@
 import { useSinglePress } from '@/components/buttons/useSinglePress';
 import { useEntryForm } from '@/components/forms/useEntryForm';
 import { formConstants } from '@/shared/formConstants';
-import { known } from '@/state/actions/load';
-import { getBillPayeesQuietly } from '@/state/actions/payments/billPayee';
 import { addMobileTopUpRecipient, type NewRecipient } from '@/state/actions/topUp/recipients';
 import { clearAddMobileTopUpRecipient } from '@/state/actions/topUp/topUp';
-import { useAppDispatch, useAppSelector, useAppStore } from '@/state/hooks';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { mobileNumberProblem, nicknameProblem } from './recipientProblems';
 
 /**
@@ -14,7 +12,6 @@ import { mobileNumberProblem, nicknameProblem } from './recipientProblems';
  */
 export function useNewRecipient(onAdded: () => void) {
   const dispatch = useAppDispatch();
-  const { getState } = useAppStore();
   const payees = useAppSelector(state => state.billPayee.billPayeeAccounts);
   const carrier = useAppSelector(state => state.addMobileTopUpRecipient.serviceProvider);
   const form = useEntryForm<NewRecipient>(formConstants.addMobileTopUpRecipient, {
@@ -33,10 +30,6 @@ export function useNewRecipient(onAdded: () => void) {
 
   const saveRecipient = useSinglePress(async () => {
     if (!canSubmitForm) return;
-    // The form has shown it, if the number turns out to be saved already.
-    const { ok } = await dispatch(known(getBillPayeesQuietly, { loader: true }));
-    const saved = getState().billPayee.billPayeeAccounts;
-    if (!ok || mobileNumberProblem(form.values.mobileNumber, saved)) return;
     if (!(await dispatch(addMobileTopUpRecipient(carrier, form.values)))) return;
     onAdded();
     discard();

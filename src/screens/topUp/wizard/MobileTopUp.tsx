@@ -5,7 +5,6 @@ import { Container } from '@/components/Container';
 import { ProgressBar } from '@/components/progress/ProgressBar';
 import { useScrollAlong } from '@/components/scrolling/useScrollAlong';
 import { useIsTextLarge } from '@/components/text/useIsTextLarge';
-import { decoded } from '@/shared/texts/decoded';
 import { PAGE_MARGIN, text } from '@/shared/theme/theme';
 import type { TopUp } from '@/shared/types/payments';
 import { MobileTopUpAccordion } from './MobileTopUpAccordion';
@@ -86,7 +85,7 @@ export function MobileTopUp() {
 
 const progressMessage = ({ recipient, credit }: TopUp) => ({
   beginning: 'Making sure',
-  middle: decoded(recipient.payeeNickname),
+  middle: recipient.payeeNickname,
   end: `gets their ${formatWholeCredit(credit)} credit...`,
 });
 

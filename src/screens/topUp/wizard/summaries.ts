@@ -14,7 +14,6 @@ import {
   getMobileNumberFromBillPayeeAccount,
   serviceProviderOf,
 } from '@/shared/products/topUpRecipients';
-import { decoded } from '@/shared/texts/decoded';
 import { truncateString } from '@/shared/texts/masks';
 import { shorten, toTitleCase } from '@/shared/texts/strings';
 import type { Account } from '@/shared/types/accounts';
@@ -42,7 +41,7 @@ export function summarizeSource(source: Account): string {
 }
 
 export function summarizeRecipient(recipient: BillPayee): string {
-  const name = toTitleCase(decoded(recipient.payeeNickname));
+  const name = toTitleCase(recipient.payeeNickname);
   const shortName = shorten(name, 10, 9);
   const phone = getMobileNumberFromBillPayeeAccount(recipient) ?? '';
   return `${shortName} | ${phone} (${serviceProviderOf(recipient)})`;

@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { PopupSnackbar } from '@/shared/overlays';
 import type { Account } from '@/shared/types/accounts';
 import type { BillPayee, CreditOption } from '@/shared/types/payments';
+import { getBillPayeesQuietly } from '@/state/actions/payments/billPayee';
 import { getFxRates } from '@/state/actions/tools/getFxRates';
-import { getMobileTopUpRecipients } from '@/state/actions/topUp/recipients';
 import {
   setMobileTopUpAmount,
   setMobileTopUpRecipientAccount,
@@ -12,6 +12,7 @@ import {
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { AppState } from '@/state/rootReducer';
 import { selectLatest } from '@/state/selectors/accounts';
+import { selectTopUpRecipients } from '@/state/selectors/billPayment';
 import { type Choices, exceedsBalance, priceCredit } from './choices';
 import { useCreditLists } from './useCreditLists';
 
@@ -25,7 +26,7 @@ const amountExceedsAvailableBalanceError =
 export function useChoices() {
   const dispatch = useAppDispatch();
   useEffect(() => {
-    void dispatch(getMobileTopUpRecipients());
+    void dispatch(getBillPayeesQuietly());
     void dispatch(getFxRates());
   }, [dispatch]);
   const { lists, getTopUpAmounts } = useCreditLists();
@@ -69,7 +70,7 @@ function selectSource(state: AppState) {
   return sourceAccount ? selectLatest(state, sourceAccount) : undefined;
 }
 
-const selectRecipient = ({ mobileTopUp, mobileTopUpRecipients }: AppState) =>
-  mobileTopUpRecipients.recipients?.find(
-    ({ payeeId }) => payeeId === mobileTopUp.recipientAccount?.payeeId,
+const selectRecipient = (state: AppState) =>
+  selectTopUpRecipients(state).find(
+    ({ payeeId }) => payeeId === state.mobileTopUp.recipientAccount?.payeeId,
   );

@@ -7,13 +7,7 @@ import {
 import { creator } from '../../action';
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
-import { load } from '../load';
 import { addPayee } from '../payments/payees';
-
-/** Loads the phones that the customer tops up. The screen reports a failure itself. */
-export const getMobileTopUpRecipients = load(actionTypes.GetMobileTopUpRecipients, api =>
-  api.getBillPayees(),
-);
 
 export const setMobileTopUpServiceProvider = creator<ServiceProvider>(
   actionTypes.SET_MOBILE_TOP_UP_SERVICE_PROVIDER,

@@ -5,7 +5,6 @@ import { formatMoney } from '@/shared/money/money';
 import { PopupModal, PopupSnackbar } from '@/shared/overlays';
 import { isCard, keyOf, numberOf } from '@/shared/products/accounts';
 import { creditFieldOf } from '@/shared/products/topUpRecipients';
-import { decoded } from '@/shared/texts/decoded';
 import type { PaymentResult, TopUp, TopUpLine } from '@/shared/types/payments';
 import type { Thunk } from '../../thunk';
 import { askToCheckAccount } from '../accounts/checkAccount';
@@ -68,7 +67,7 @@ function tellFailure(): TopUpOutcome {
 
 const invalidNumber = ({ recipient }: TopUp) => ({
   header: 'Invalid Phone Number',
-  body: `The phone number for ${decoded(recipient.payeeNickname)} is not a valid number.\n\nYou can update the recipient and try again.`,
+  body: `The phone number for ${recipient.payeeNickname} is not a valid number.\n\nYou can update the recipient and try again.`,
   yesButtonText: 'Update Recipient',
   yesButtonAction: () => router.push(sceneNames.MANAGE_MOBILE_TOP_UP_RECIPIENTS),
   noButtonText: 'Dismiss',

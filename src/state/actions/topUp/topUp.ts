@@ -17,9 +17,6 @@ export const setMobileTopUpAmount = creator<CreditOption | null>(
 );
 export const clearMobileTopUp = creator(actionTypes.CLEAR_MOBILE_TOP_UP);
 export const clearAddMobileTopUpRecipient = creator(actionTypes.CLEAR_ADD_MOBILE_TOP_UP_RECIPIENT);
-export const clearMobileTopUpRecipientsError = creator(
-  actionTypes.CLEAR_MOBILE_TOP_UP_RECIPIENTS_ERROR,
-);
 
 /** Says how far the customer had come; log it before the top-up is cleared. */
 export const logCancelMobileTopUpEvent = (): Thunk => (_, getState) => {
