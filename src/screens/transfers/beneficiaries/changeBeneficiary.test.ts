@@ -5,9 +5,15 @@ import { participatingBanks } from '@/mock/transfers/participatingBanks';
 import { sceneNames } from '@/routing/sceneNames';
 import { PopupModal, PopupSnackbar } from '@/shared/overlays';
 import { errorMessages, toastMessages } from '@/shared/texts/texts';
+import { getParticipatingBanks } from '@/state/actions/beneficiaries/beneficiaries';
 import { getErrors } from '@/state/selectors/errors';
 import { createAppStore } from '@/state/store';
-import { onDeleteBeneficiary, onUpdateBeneficiary, saveNewBeneficiary } from './changeBeneficiary';
+import {
+  loadBanksToChoose,
+  onDeleteBeneficiary,
+  onUpdateBeneficiary,
+  saveNewBeneficiary,
+} from './changeBeneficiary';
 
 const mockBank = {
   addBeneficiary: jest.fn(),
@@ -41,6 +47,24 @@ test.each([
   await dispatch(saveNewBeneficiary(texts, { beneficiaryType: 'otherbank' }));
 
   expect(getErrors(getState())?.message).toBe(told);
+  expect(scenes.names().at(-1)).toBe(endsOn);
+  scenes.detach();
+});
+
+test.each([
+  ['closes where no bank can be chosen', [{ status: 500 }], tabs],
+  ['keeps its entries where the banks are known', [undefined, { status: 500 }], form],
+])('the form for another bank %s', async (_, refusals, endsOn) => {
+  const scenes = openScenes(tabs, form);
+  const { dispatch } = createAppStore();
+  for (const refusal of refusals) {
+    mockBank.getParticipatingOtherBanks.mockImplementationOnce(async () => {
+      if (refusal) throw refusal;
+      return participatingBanks;
+    });
+  }
+  if (refusals.length > 1) await dispatch(getParticipatingBanks());
+  await dispatch(loadBanksToChoose());
   expect(scenes.names().at(-1)).toBe(endsOn);
   scenes.detach();
 });

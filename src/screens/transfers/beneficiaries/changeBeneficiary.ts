@@ -22,10 +22,12 @@ import { known } from '@/state/actions/load';
 import type { Thunk } from '@/state/thunk';
 import type { BeneficiaryTexts } from './beneficiaryProblems';
 
-export const loadBanksToChoose = (): Thunk<Promise<void>> => async dispatch => {
+/** The form closes where there is no bank to choose, but not over those that are known from before. */
+export const loadBanksToChoose = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const hasLeft = watchScene();
   const { ok } = await dispatch(getParticipatingBanks());
-  if (!ok && !hasLeft()) router.pop();
+  const isKnown = ok || getState().beneficiaries.participatingBanks.length > 0;
+  if (!isKnown && !hasLeft()) router.pop();
 };
 
 /** Opened over any other scene, the emptied form stays for the next beneficiary. */
