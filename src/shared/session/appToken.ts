@@ -17,22 +17,28 @@ export type SessionTokenRecord = {
 const isSessionTokenRecord = (value: unknown): value is SessionTokenRecord =>
   isRecord(value) && typeof value.sessionToken === 'string';
 
+/** This run's own, null without a session: some phones' secure storage refuses to write. */
+let held: SessionTokenRecord | null | undefined;
+
 /** The session's token in the phone's secure storage. What is issued first takes effect first. */
 export const appAuthToken = {
   async storeSessionToken({ sessionToken, expiry, lifetime, cookie }: SessionTokenRecord) {
     const record = { sessionToken, expiry, lifetime, cookie };
+    held = record;
     const isStored = await secureStorage.set(SESSION_TOKEN_KEY, record);
     if (!isStored) reportStorageFailure('Setting', SESSION_TOKEN_KEY);
   },
 
   /** The record, or null when there is none that can be read. */
   async getSessionToken(): Promise<SessionTokenRecord | null> {
+    if (held !== undefined) return held;
     const record = await secureStorage.get(SESSION_TOKEN_KEY);
     if (record === undefined) reportStorageFailure('Getting', SESSION_TOKEN_KEY);
     return isSessionTokenRecord(record) ? record : null;
   },
 
   async deleteSessionToken() {
+    held = null;
     const isDeleted = await secureStorage.remove(SESSION_TOKEN_KEY);
     if (!isDeleted) reportStorageFailure('Deleting', SESSION_TOKEN_KEY);
   },
