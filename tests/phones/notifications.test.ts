@@ -20,8 +20,14 @@ jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn(async () => true) }
 walk(
   'from a push message to the inbox, an offer and the notification settings',
   async ({ app }) => {
-    await app.logIn();
+    await app.pressLogin();
+    await app.sees('Accept');
     const data = { notificationType: 'transaction', title: 'Money in', body: 'JMD 5.00' };
+    await act(async () => mockReceive({ data }));
+    await app.press('Accept');
+    await app.wait(10_000);
+    await app.sees('Bank Accounts');
+
     await act(async () => mockReceive({ data }));
     await app.press('Money in', 'Unread BUTTON', 'Request from Keisha');
     await app.sees('2 hours ago', 'Send with Quick Send');

@@ -77,10 +77,13 @@ function TermsAndConditionsFormButtons() {
   const dispatch = useAppDispatch();
   const { username } = usePassedProps(sceneNames.TERMS_AND_CONDITIONS);
   const version = useAppSelector(state => state.termsAndConditions.lastUpdated);
+  const isMessageOpened = useAppSelector(state => state.notifications.pushNotificationOpened);
 
   function accept() {
     logEvent('T_and_C_Accept_Tapped');
     void termsAgreement.accept(username, version);
+    // It would take the place of the home, though nobody has pressed it.
+    if (!isMessageOpened) dispatch(clearPushNotification());
     router.reset(sceneNames.ACCOUNT_LISTING);
   }
 
