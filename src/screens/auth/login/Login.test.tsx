@@ -13,7 +13,7 @@ import { findDialog } from '@/navigation/dialogs/findDialog';
 import { SceneParamsContext } from '@/navigation/sceneContext';
 import { developmentSettings } from '@/platform/developmentSettings';
 import { opening } from '@/platform/otherApps/opening';
-import { credentials } from '@/platform/storage/secureStorage';
+import { credentials, secureStorage } from '@/platform/storage/secureStorage';
 import { sceneNames } from '@/routing/sceneNames';
 import { appAuthToken } from '@/shared/session/appToken';
 import { storeDataToAsyncStorage } from '@/shared/storage/storage';
@@ -157,6 +157,14 @@ test.each<[string, Answer, string | RegExp, string[]]>([
     expect(screen.getByRole('button', { name: `${name} Button` })).toBeEnabled();
   }
   expect(scenes()).toEqual(['Login']);
+});
+
+test('a phone that keeps no secrets lets its customer in all the same', async () => {
+  const write = jest.spyOn(secureStorage, 'set').mockResolvedValue(false);
+  await openLogin();
+  logIn();
+  await waitFor(() => expect(scenes()).toEqual(['TermsAndConditions']));
+  write.mockRestore();
 });
 
 test('without an answer on updates nothing is sent, and the customer hears of it', async () => {
@@ -461,6 +469,18 @@ describe('with a fingerprint', () => {
     await waitFor(() => expect(scenes()).toEqual(['TermsAndConditions']));
     expect(logins()[1]?.body).toMatchObject({ username: 'bob', password: 'new' });
     expect(await credentials.read()).toEqual({ username: 'bob', password: 'new' });
+  });
+
+  test.each([
+    ['is refused', wrongPassword(1), true],
+    ['belongs to nobody', refused(403, {}), true],
+    ['is not what the bank complains of', refused(401, {}), undefined],
+  ])('the sensor rests where its password %s', async (_, answer, isRefused) => {
+    bank.answer('POST /api/login', answer);
+    await openLogin();
+    await waitFor(() => expect(logins()).toHaveLength(1));
+    await act(() => wait(50));
+    expect((await credentials.read())?.isRefused).toBe(isRefused);
   });
 
   test("another customer's login leaves what is kept for the sensor alone", async () => {

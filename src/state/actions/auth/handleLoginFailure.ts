@@ -7,6 +7,7 @@ import { isRecord } from '@/shared/isRecord';
 import { webLinks } from '@/shared/links/webLinks';
 import { PopupModal, type PopupModalData } from '@/shared/overlays';
 import type { Action } from '../../action';
+import { attemptsLeft } from '../../slices/auth/auth';
 import type { AppDispatch, Thunk } from '../../thunk';
 import { serverError } from '../global/global';
 import { toggleActiveModal } from '../global/modal';
@@ -31,9 +32,6 @@ const notices: Readonly<Record<string, Action>> = {
   510: toggleActiveModal('Unavailable'),
 };
 
-/** The bank's answers to a wrong password and to an unknown username. */
-const refusals = ['401', '403'];
-
 /** Tells the customer why they aren't logged in, and the way on. */
 export const handleLoginFailure =
   ({ reason, error }: Failure, credentials: Credentials, { isBiometric = false } = {}): Thunk =>
@@ -43,8 +41,10 @@ export const handleLoginFailure =
 
     if (reason !== 'failed') return;
     const status = statusOf(error);
-    if (refusals.includes(status)) void dispatch(restSensor(credentials));
-    if (isWrongPassword(error)) {
+    const isPasswordWrong = isWrongPassword(error);
+    // The other answer is to an unknown username.
+    if (isPasswordWrong || status === '403') void dispatch(restSensor(credentials));
+    if (isPasswordWrong) {
       const attempts = attemptsOf(error);
       if (isBiometric) askForNewPassword(attempts, dispatch);
       else tellAttemptsLeft(attempts, dispatch);
@@ -79,14 +79,12 @@ function askForNewPassword(attempts: number | undefined, dispatch: AppDispatch) 
   );
 }
 
-const allowedAttempts = 3;
-
 function tellAttemptsLeft(attempts: number | undefined, dispatch: AppDispatch) {
   PopupModal.show('InvalidPassword', {
     ...(attempts !== undefined && {
-      body: `You will be locked out after ${Math.max(0, allowedAttempts - attempts)} more failed login attempts.`,
+      body: `You will be locked out after ${attemptsLeft(attempts)} more failed login attempts.`,
+      ...(attemptsLeft(attempts) === 1 && lastChance(dispatch)),
     }),
-    ...(attempts === allowedAttempts - 1 && lastChance(dispatch)),
   });
   dispatch(invalidPassword(attempts));
 }

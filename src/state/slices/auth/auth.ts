@@ -4,10 +4,12 @@ import { slice, stateOnly } from '../../slice';
 
 const allowedAttempts = 3;
 
+export const attemptsLeft = (failed: number) => Math.max(0, allowedAttempts - failed);
+
 /** Says how many attempts are left, where the bank told how many were made. */
 function lockOutText(attempts: unknown, say: (remaining: number) => string): string {
   return typeof attempts === 'number' && Number.isInteger(attempts)
-    ? say(Math.max(0, allowedAttempts - attempts))
+    ? say(attemptsLeft(attempts))
     : errorMessages.invalidUsernameAndPassword;
 }
 
