@@ -19,7 +19,7 @@ export function useOpenedNotification(startLogin: () => void) {
     const request = moneyRequestIn(message.data);
     if (!isOpened) return request && void dispatch(suggestQuickSend());
     if (request) return void dispatch(openMoneyRequest(request));
-    if (destinationOf(message) === 'inbox') return startLogin();
+    if (destinationOf(message) !== 'text') return startLogin();
     dispatch(clearPushNotification());
     showPushNotificationModal(message);
   });
