@@ -1,4 +1,4 @@
-import { render, screen } from '@testing-library/react-native';
+import { renderAsync, screen } from '@testing-library/react-native';
 import { createElement } from 'react';
 import { Provider } from 'react-redux';
 import { walk } from './walk';
@@ -8,10 +8,21 @@ import { walk } from './walk';
  * the old drawing is taken down only once the new one stands.
  */
 async function drawAnew() {
-  const { unmount } = screen;
+  const { unmountAsync } = screen;
+  await draw();
+  await unmountAsync();
+}
+
+/** As Android does when it has closed the app without ending its process. */
+async function closeAndOpen() {
+  await screen.unmountAsync();
+  await jest.advanceTimersByTimeAsync(60_000);
+  await draw();
+}
+
+async function draw() {
   const { ZAVMobileApp } = await import('@/app/ZAVMobileApp');
-  render(createElement(ZAVMobileApp));
-  unmount();
+  await renderAsync(createElement(ZAVMobileApp));
 }
 
 walk(
@@ -23,8 +34,14 @@ walk(
     await app.logIn();
     await app.press('Bill Pay', 'Payee of bill 1');
     expect(screen.getByText('Landline')).toBeVisible();
-    await drawAnew();
-    await app.sees('Forgot Password?');
+    await app.press('Landline', 'Source of bill 1', 'CHEQUING');
+    await app.type('Bill 1, THE CURRENT PAYMENT AMOUNT IS $0.00 JMD', '5.00');
+    await app.press('Make Payment', 'Submit');
+    await app.sees('before reattempting');
+    for (const beginAgain of [drawAnew, closeAndOpen]) {
+      await beginAgain();
+      await app.sees('Forgot Password?', "before you saw the bank's answer");
+    }
 
     const { store } = screen.UNSAFE_getByType(Provider).props;
     expect(JSON.stringify(store.getState())).not.toMatch(/Marlon|404118265/i);

@@ -1,6 +1,12 @@
 import { useEffect, useEffectEvent, useReducer } from 'react';
-import { type PopupModalData, type PopupModalEvent, popupModalEvents } from '@/shared/overlays';
+import {
+  isReading,
+  type PopupModalData,
+  type PopupModalEvent,
+  popupModalEvents,
+} from '@/shared/overlays';
 import { toggleActiveModal } from '@/state/actions/global/modal';
+import { closeDialogs } from '@/state/actions/session/logout';
 import { useAppSelector } from '@/state/hooks';
 import { type AppTools, useAppTools } from '../appTools';
 import { Dialog } from './Dialog';
@@ -47,7 +53,12 @@ function usePopup(findDialog: Props['findDialog'], tools: AppTools): OpenDialog 
     const shown = complete({ ...entry, ...event.changes }, tools);
     change({ kind: 'show', data: shown, answer: event.answer });
   });
-  useEffect(() => popupModalEvents.listen(event => receive(event)), []);
+  useEffect(() => {
+    const stopListening = popupModalEvents.listen(event => receive(event));
+    // Android may have closed the app over a dialog that told of money, and kept its process.
+    if (isReading.read()) closeDialogs();
+    return stopListening;
+  }, []);
 
   if (phase !== 'open') return undefined;
   return { id: `popup ${number}`, data, answer, close: () => change({ kind: 'close' }) };

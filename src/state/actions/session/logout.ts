@@ -21,6 +21,13 @@ export const logout = (): Thunk => dispatch => dispatch(leave({ isSilent: false 
  */
 export const endSession = (): Thunk => dispatch => dispatch(leave({ isSilent: true }));
 
+/** Whoever had yet to read of their money is told to look after it. */
+export function closeDialogs() {
+  const isOutcomeUnread = isReading.read();
+  PopupModal.Helpers.dismissModal();
+  if (isOutcomeUnread) PopupModal.show(unseenOutcome);
+}
+
 /** Leads back to the login, and leaves nothing of the customer on screen or in the store. */
 const leave =
   (manner: { readonly isSilent: boolean }): Thunk =>
@@ -37,9 +44,7 @@ const leave =
     void deleteCachedDocuments();
 
     tokenCodeQuestions.cancel();
-    const isOutcomeUnread = isReading.read();
-    PopupModal.Helpers.dismissModal();
-    if (isOutcomeUnread) PopupModal.show(unseenOutcome);
+    closeDialogs();
     PopupSnackbar.hide();
     Menu.Helpers.dismissMenu();
     // Whoever waits for the bank may now have something to tell.
