@@ -90,6 +90,20 @@ const failing =
     return { ...failedOnce, hasLeft };
   };
 
+/** In so many words, or else the money may have gone. */
+const refused =
+  (status: number): Mishap =>
+  async scene => {
+    const { app, bank, payment } = scene;
+    const reply = { status, body: { status } };
+    const refusal = payment.refusals?.[status];
+    if (!refusal) return failing(reply)(scene);
+    bank.answer(payment.call, reply);
+    await send(scene);
+    await app.sees(refusal);
+    return failedOnce;
+  };
+
 const challenged =
   (answer: Mishap): Mishap =>
   async scene => {
@@ -108,6 +122,9 @@ const mishaps: Readonly<Record<string, Mishap>> = {
   'a dropped line': failing(() => Promise.reject(new Error('Network request failed'))),
   'a web page': failing({ text: '<html><body>Please sign in to this Wi-Fi</body></html>' }),
   'a 500': failing({ status: 500, body: { status: '500', error: 'Internal Server Error' } }),
+  'a 401': refused(401),
+  'a 403': refused(403),
+  'a 409': refused(409),
   async '{}'(scene) {
     if (!scene.payment.takesAnyBody) return failing({ body: {} })(scene);
     return failing({ status: 502, body: {} })(scene);

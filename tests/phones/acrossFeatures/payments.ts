@@ -22,6 +22,8 @@ export type Payment = {
   readonly wayHome: readonly string[];
   /** It has no question for a token code, so a challenge is a refusal. */
   readonly takesNoCode?: true;
+  /** How a refusal is told that has nothing but its status. After any other the money may have gone. */
+  readonly refusals?: Readonly<Record<number, string>>;
   /** The bank says yes by its status alone. */
   readonly takesAnyBody?: true;
 };
@@ -51,7 +53,15 @@ const paid = {
   wayHome: ['Back to Accounts'],
 };
 
-const series = { confirmation: {}, takesNoCode: true, takesAnyBody: true } as const;
+const limit = { 403: 'You may have exceeded your payment limit' };
+
+const issue = 'There was an issue submitting your request. Please try again.';
+const series = {
+  confirmation: {},
+  takesNoCode: true,
+  takesAnyBody: true,
+  refusals: { 401: issue, 403: issue, 409: 'An auto-payment already exists for this payee.' },
+} as const;
 
 export const payments = {
   'a transfer to an own account': transfer('me-to-me', async app => {
@@ -76,6 +86,7 @@ export const payments = {
     },
     presses: ['Make Payment', 'Submit'],
     receipt: 'Payment Successful!',
+    refusals: limit,
   },
   "a card's bill": {
     ...paid,
@@ -87,6 +98,7 @@ export const payments = {
     },
     presses: ['Pay This Bill', 'Submit'],
     receipt: 'Payment Successful!',
+    refusals: limit,
   },
   'a top-up': {
     ...paid,
@@ -99,6 +111,7 @@ export const payments = {
     },
     presses: ['Send'],
     receipt: 'On Its Way!',
+    refusals: { 401: 'Your top-up was not successful.', 403: 'Your top-up was not successful.' },
     takesNoCode: true,
   },
 
@@ -135,6 +148,7 @@ export const payments = {
     presses: ['DELETE NWC', 'Yes'],
     call: `DELETE /api/payments/recurring/cancel/${autoPayments()[0]?.reqId}`,
     receipt: 'Auto-Payment was successfully deleted.',
+    refusals: { 401: issue, 403: issue, 409: issue },
     wayHome: ['Close'],
   },
 
@@ -148,6 +162,7 @@ export const payments = {
     call: 'POST /api/newAccount/existing/submitApplication',
     confirmation: { body: { submitted: true, complete: true, accountNumber: '555000111' } },
     receipt: 'Account Successfully Opened',
+    refusals: { 401: issue, 403: issue },
     wayHome: ['Back to Accounts'],
   },
 
