@@ -40,6 +40,7 @@ journey('four bills are paid at once, and found in the history', async ({ app })
   await app.sees('Payments to this merchant using a Credit Card are not allowed.');
   await app.type(amountOf(1), '70,000.00');
   await app.cannotPress('Make Payment');
+  await app.sees('From (required)');
   await app.press('Source of bill 1', 'CHEQUING', 'Add Another Bill');
   await fillBill(app, 2, 'CHEQUING', 'Landline', '4,000.01');
   await app.sees('Amount exceeds available balance.');
@@ -266,11 +267,14 @@ bankJourney(
     bank.answer(order, failure(409));
     await app.logIn();
     await app.press('Menu', 'Pay Bill', 'Auto-Payment', 'Set-Up Auto-Payment');
-    await app.press('Payee', 'Landline', 'From', 'CHEQUING', 'Payment Frequency', 'Weekly');
     await app.type('Amount', '1,500.00');
-    await app.press('Start Date', today, 'Installments');
+    await app.press('Payee', 'Landline', 'From');
+    await app.choose('•••3026');
+    await app.press('Payment Frequency', 'Weekly', 'Start Date', today, 'Installments');
     await app.type('Installments', '3');
-    await app.press('Review', 'Confirm');
+    await app.press('Review');
+    await app.sees('Amount: USD 1,500.00');
+    await app.press('Confirm');
     await app.sees('An auto-payment already exists for this payee.');
 
     bank.answer(order, failure(500));
@@ -285,7 +289,7 @@ bankJourney(
     await app.sees('This payee already has an active auto-payment configured.');
     expect(asked(bank, 'POST', '/api/payments/recurring')).toHaveLength(2);
 
-    bank.answer('DELETE /api/payments/recurring/cancel', failure(404));
+    bank.answer(`DELETE /api/payments/recurring/cancel/${water?.reqId}`, failure(404));
     await app.press('Close', 'Yes');
     bank.answer(list, { body: [] });
     await app.press('DELETE Landline', 'Yes');

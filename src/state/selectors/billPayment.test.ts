@@ -38,8 +38,7 @@ test('a bill loses a payee that was deleted elsewhere, and keeps one that shared
 });
 
 test.each([
-  [undefined, 'JMD', 500],
-  [undefined, 'USD', 0],
+  [undefined, 'USD', 500],
   ['JMD', 'JMD', 500],
   ['JMD', 'USD', 0],
 ])('500.00 typed with a source in %s is, with one in %s, %d', (before, after, amount) => {

@@ -16,7 +16,7 @@ test.each([
 
 test.each([
   ['NUMERIC', '0123', undefined, undefined],
-  ['NUMERIC', '', 'Meter No must be in digits.', undefined],
+  ['NUMERIC', '', undefined, undefined],
   ['NUMERIC', '12a', 'Meter No must be in digits.', 'Meter No must be in digits.'],
   ['ALPHABETIC', '', undefined, undefined],
   ['ALPHABETIC', 'Lot 9', 'Meter No must be alphabetic.', 'Meter No must be in alphabetic.'],

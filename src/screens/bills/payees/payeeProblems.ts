@@ -6,7 +6,7 @@ import type { BillPayee, MerchantField } from '@/shared/types/payments';
 type Field = Pick<MerchantField, 'name' | 'ruleType'>;
 
 const noNickname = 'Please enter a nickname.';
-const digits = /^\d+$/;
+const digits = /^\d*$/;
 const letters = /^[A-Za-z ]*$/;
 
 const characterProblem = (text: string) =>

@@ -4,7 +4,6 @@ import { Button } from '@/components/buttons/Button';
 import { AmountField } from '@/components/forms/AmountField';
 import { FieldFrame } from '@/components/forms/FieldFrame';
 import { Spinner } from '@/components/Spinner';
-import { homeCurrency } from '@/shared/money/currencies';
 import { formatMoneyWithSign } from '@/shared/money/money';
 import { isCard } from '@/shared/products/accounts';
 import { getCardDetails } from '@/shared/products/cards';
@@ -29,6 +28,7 @@ import type { PaymentDetail } from '@/state/slices/payments/billPayment';
 import { acceptPairing } from '../acceptPairing';
 import { withNumberAndBalance } from '../accountNames';
 import { PayeePicker } from '../PayeePicker';
+import { lacksSource } from './checkBills';
 
 type LineProps = { readonly paymentDetail: PaymentDetail };
 
@@ -39,6 +39,7 @@ export function BillPaymentCard({ paymentDetail, isOverdrawn }: Props) {
   const dispatch = useAppDispatch();
   const { index, amount, sourceAccount } = paymentDetail;
   const title = `Bill Payment #${index + 1}`;
+  const currency = sourceAccount ? ` ${sourceAccount.currency}` : '';
 
   return (
     <View role="group" aria-label={title} style={styles.card}>
@@ -61,14 +62,14 @@ export function BillPaymentCard({ paymentDetail, isOverdrawn }: Props) {
           />
         )}
       </View>
-      <FieldFrame style={styles.field}>
+      <FieldFrame style={{ borderColor: lacksSource(paymentDetail) ? palette.red : outline }}>
         <SourceList paymentDetail={paymentDetail} />
       </FieldFrame>
       <FieldFrame style={styles.field}>
         <PayeeList paymentDetail={paymentDetail} />
       </FieldFrame>
       <AmountField
-        accessibilityLabel={`Bill ${index + 1}, THE CURRENT PAYMENT AMOUNT IS ${formatMoneyWithSign(amount)} ${sourceAccount?.currency ?? homeCurrency}`}
+        accessibilityLabel={`Bill ${index + 1}, THE CURRENT PAYMENT AMOUNT IS ${formatMoneyWithSign(amount)}${currency}`}
         borderColor={isOverdrawn ? palette.red : outline}
         amount={amount}
         onAmountChange={next => dispatch(setBillPaymentDetailAmount(next, index))}
@@ -86,7 +87,8 @@ function LoadingSign() {
   return isLoading && <Spinner />;
 }
 
-function SourceList({ paymentDetail: { index, sourceAccount, destinationAccount } }: LineProps) {
+function SourceList({ paymentDetail }: LineProps) {
+  const { index, sourceAccount, destinationAccount } = paymentDetail;
   const dispatch = useAppDispatch();
   const accounts = useAppSelector(selectBillSources);
   const hasAliases = useIsFeatureAvailable('accountAlias');
@@ -104,7 +106,7 @@ function SourceList({ paymentDetail: { index, sourceAccount, destinationAccount 
   return (
     <AccountPicker
       label={`Source of bill ${index + 1}`}
-      placeholder="From"
+      placeholder={lacksSource(paymentDetail) ? 'From (required)' : 'From'}
       accounts={accounts}
       chosen={sourceAccount}
       describe={account => withNumberAndBalance(nameOf(account), account)}

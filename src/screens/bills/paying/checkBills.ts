@@ -45,7 +45,13 @@ function isOverdrawn(line: PaymentDetail, lines: readonly PaymentDetail[]): bool
 }
 
 function findGap(lines: readonly PaymentDetail[]): BillsCheck['problem'] {
-  const toSend = lines.filter(line => line.amount);
-  if (toSend.length === 0) return 'nothingToPay';
-  return toSend.every(line => line.sourceAccount) ? undefined : 'noSource';
+  if (!lines.some(line => line.amount)) return 'nothingToPay';
+  return lines.some(lacksSource) ? 'noSource' : undefined;
 }
+
+/** Whether nothing but the source keeps a bill from being paid. */
+export const lacksSource = ({
+  destinationAccount,
+  sourceAccount,
+  amount,
+}: PaymentDetail): boolean => Boolean(destinationAccount && amount && !sourceAccount);

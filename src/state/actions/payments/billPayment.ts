@@ -1,4 +1,3 @@
-import { homeCurrency } from '@/shared/money/currencies';
 import type { Account } from '@/shared/types/accounts';
 import type { BillPayee } from '@/shared/types/payments';
 import { creator } from '../../action';
@@ -50,12 +49,9 @@ export const setBillPaymentDetailDestinationAccount = (payee: BillPayee, index: 
     destinationAccount: payee,
   }));
 
-/**
- * Empties the amount where this source has another currency, in which it would be another sum. What was
- * typed before there was a source is in Jamaican dollars.
- */
+/** Empties the amount where this source has another currency, in which it would be another sum. */
 export const setBillPaymentDetailSourceAccount = (sourceAccount: Account, index: number) =>
-  changeLine(actionTypes.SET_BILL_PAYMENT_DETAIL_SOURCE_ACCOUNT, index, line => ({
-    sourceAccount,
-    ...((line.sourceAccount?.currency ?? homeCurrency) !== sourceAccount.currency && { amount: 0 }),
-  }));
+  changeLine(actionTypes.SET_BILL_PAYMENT_DETAIL_SOURCE_ACCOUNT, index, line => {
+    const currency = line.sourceAccount?.currency ?? sourceAccount.currency;
+    return { sourceAccount, ...(currency !== sourceAccount.currency && { amount: 0 }) };
+  });

@@ -1,6 +1,5 @@
 import { useEntryForm } from '@/components/forms/useEntryForm';
 import type { FormName } from '@/shared/formConstants';
-import { homeCurrency } from '@/shared/money/currencies';
 import { keyOf } from '@/shared/products/accounts';
 import { payeeKey } from '@/shared/products/payees';
 import type { Account } from '@/shared/types/accounts';
@@ -22,9 +21,8 @@ export function useSeriesForm(name: FormName, initialValues: SeriesValues) {
   const getOrder = () => (form.isValid ? orderOf(fromToday(values), payee, source) : undefined);
 
   function chooseSource(account: Account) {
-    // What was typed before there was a source is meant in Jamaican dollars.
-    const currency = values.currency || homeCurrency;
-    if (values.amount && currency !== account.currency) form.change('amount', '');
+    // In another currency it would be another sum.
+    if (values.currency && values.currency !== account.currency) form.change('amount', '');
     form.change('account', keyOf(account));
     form.change('currency', account.currency);
   }
