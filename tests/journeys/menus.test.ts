@@ -38,12 +38,16 @@ journey('what is new in the menu is marked until it was opened three times', asy
 journey(
   'what an entry opens is in view at once, and nothing moves from under the finger',
   async ({ app }) => {
+    const { clock } = app.page;
     const item = app.page.getByRole('button', { name: 'Delete Online Profile' });
     await app.logIn();
-    await app.press('Menu', 'Pay Bill', 'Profile');
+    await app.press('Menu', 'Pay Bill');
+    await clock.pauseAt((await app.page.evaluate(() => Date.now())) + 1000);
+    await app.press('Profile');
+    await clock.runFor(50);
     const place = await item.boundingBox();
     expect(place && place.y + place.height).toBeLessThan(640);
-    await app.sleep(0.1);
+    await clock.runFor(1000);
     expect(await item.boundingBox()).toEqual(place);
   },
   { size: { width: 360, height: 640 } },

@@ -1,10 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import { LayoutAnimation, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { images } from '@/assets/images/images';
 import { announce } from '@/platform/display/announce';
 import { liveRegion } from '@/platform/display/liveRegion';
-import { type PushBanner, pushBannerEvents, snackbarDuration } from '@/shared/overlays';
+import { isReading, type PushBanner, pushBannerEvents, snackbarDuration } from '@/shared/overlays';
 import { card, iconSize, text } from '@/shared/theme/theme';
 import { Touchable } from '../buttons/Touchable';
 import { OverlayBoundary } from '../overlays/OverlayBoundary';
@@ -12,15 +12,17 @@ import { useTimeLimit } from './useTimeLimit';
 
 /** The banner of a push message that arrives while the app is in use. */
 export function InAppPushNotification() {
-  const [banner, setBanner] = useState<PushBanner | null>(null);
+  const [received, setReceived] = useState<PushBanner | null>(null);
+  // It waits for a dialog that must be read.
+  const banner = useSyncExternalStore(isReading.listen, isReading.read) ? null : received;
   const insetTop = useSafeAreaInsets().top;
-  const hide = () => setBanner(null);
+  const hide = () => setReceived(null);
 
   useEffect(
     () =>
-      pushBannerEvents.listen(received => {
+      pushBannerEvents.listen(latest => {
         LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-        setBanner(received);
+        setReceived(latest);
       }),
     [],
   );

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { Button } from '@/components/buttons/Button';
-import { useStandstill } from '@/components/buttons/useStandstill';
+import { SendButton } from '@/components/buttons/SendButton';
 import { Page } from '@/components/Page';
 import { usePassedProps } from '@/navigation/sceneContext';
 import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
@@ -11,7 +10,7 @@ import type { QuickAction } from '@/shared/products/moneyRequests';
 import { pageFoot, text } from '@/shared/theme/theme';
 import type { Beneficiary } from '@/shared/types/transfers';
 import { loadQuickSend } from '@/state/actions/beneficiaries/quickSendCopy';
-import { useAppDispatch, useAppSelector, useIsOffline } from '@/state/hooks';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { quickActions } from '../quickActions';
 import { chooseRecipient } from './chooseRecipient';
 import { selectDraft } from './draft';
@@ -80,26 +79,16 @@ export function QuickSendRecipients() {
 
 type SubmitProps = { readonly quickAction: QuickAction; readonly onSubmit: () => Promise<void> };
 
-function SubmitPanel({ quickAction, onSubmit }: SubmitProps) {
-  const isOffline = useIsOffline();
-  const { isStill, touchHandlers } = useStandstill();
-  return (
-    <View {...touchHandlers} style={styles.panel}>
-      <Button
-        text={quickActions[quickAction].verb}
-        size="large"
-        width="100%"
-        disabled={isOffline || !isStill}
-        onPress={onSubmit}
-      />
-      {quickAction === 'QUICK_SEND' && (
-        <Text style={styles.disclaimer}>
-          Disclaimer: Once submitted, the transaction CANNOT be undone.
-        </Text>
-      )}
-    </View>
-  );
-}
+const SubmitPanel = ({ quickAction, onSubmit }: SubmitProps) => (
+  <View style={styles.panel}>
+    <SendButton text={quickActions[quickAction].verb} onPress={onSubmit} />
+    {quickAction === 'QUICK_SEND' && (
+      <Text style={styles.disclaimer}>
+        Disclaimer: Once submitted, the transaction CANNOT be undone.
+      </Text>
+    )}
+  </View>
+);
 
 const styles = StyleSheet.create({
   room: { flex: 1 },

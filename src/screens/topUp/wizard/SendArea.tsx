@@ -1,28 +1,18 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { Button } from '@/components/buttons/Button';
+import { SendButton } from '@/components/buttons/SendButton';
 import type { PressHandler } from '@/components/buttons/useSinglePress';
-import { useStandstill } from '@/components/buttons/useStandstill';
 import { isCard } from '@/shared/products/accounts';
 import { pageFoot, text } from '@/shared/theme/theme';
 import type { TopUp } from '@/shared/types/payments';
-import { useIsOffline } from '@/state/hooks';
 import { formatWholeCredit } from './summaries';
 
 type Props = { readonly topUp: TopUp; readonly onSend: PressHandler };
 
 export function SendArea({ topUp: { source, credit }, onSend }: Props) {
   const kind = isCard(source) ? 'credit card' : 'bank';
-  const isOffline = useIsOffline();
-  const { isStill, touchHandlers } = useStandstill();
   return (
-    <View {...touchHandlers} style={styles.area}>
-      <Button
-        text="Send"
-        size="large"
-        width="100%"
-        disabled={isOffline || !isStill}
-        onPress={onSend}
-      />
+    <View style={styles.area}>
+      <SendButton text="Send" onPress={onSend} />
       <View>
         <Text style={[styles.line, text.decoration.bold]}>
           Disclaimer: Once submitted, the transaction CANNOT be undone.
