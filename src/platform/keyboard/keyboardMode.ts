@@ -14,11 +14,11 @@ export function setKeyboardMode(mode: KeyboardMode): void {
   for (const listener of listeners) listener();
 }
 
-export function useKeyboardMode(): KeyboardMode {
-  return useSyncExternalStore(onModeSet, () => keyboardMode);
-}
+export const readKeyboardMode = () => keyboardMode;
 
-function onModeSet(listener: () => void) {
+export function onKeyboardModeSet(listener: () => void): () => void {
   listeners.add(listener);
   return () => void listeners.delete(listener);
 }
+
+export const useKeyboardMode = () => useSyncExternalStore(onKeyboardModeSet, readKeyboardMode);
