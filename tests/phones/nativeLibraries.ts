@@ -70,7 +70,7 @@ jest.mock('expo-local-authentication', () => ({
   hasHardwareAsync: jest.fn(async () => false),
   isEnrolledAsync: async () => true,
   supportedAuthenticationTypesAsync: async () => [],
-  authenticateAsync: async () => ({ success: true }),
+  authenticateAsync: jest.fn(async () => ({ success: true })),
   AuthenticationType: {},
 }));
 

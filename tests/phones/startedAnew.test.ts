@@ -1,4 +1,5 @@
 import { renderAsync, screen } from '@testing-library/react-native';
+import { authenticateAsync, hasHardwareAsync } from 'expo-local-authentication';
 import { createElement } from 'react';
 import { Provider } from 'react-redux';
 import { walk } from './walk';
@@ -28,6 +29,10 @@ async function draw() {
 walk(
   'drawn anew in the same process, the app goes on with no login and knows nothing of the last customer',
   async ({ app }) => {
+    await app.press('Quick Send', 'Setup Quick Send');
+    await app.sees('Please setup biometric access');
+    await drawAnew();
+    await app.leaveAndComeBack();
     await app.pressLogin({ username: 'initChal' });
     await app.sees('Please Enter Your Token Code');
     await drawAnew();
@@ -45,5 +50,25 @@ walk(
 
     const { store } = screen.UNSAFE_getByType(Provider).props;
     expect(JSON.stringify(store.getState())).not.toMatch(/Marlon|404118265/i);
+
+    jest.mocked(hasHardwareAsync).mockResolvedValue(true);
+    await app.press('Okay');
+    await app.pressLogin();
+    await app.press('Enable');
+    let touchLate = () => {};
+    jest.mocked(authenticateAsync).mockReturnValueOnce(
+      new Promise(answer => {
+        touchLate = () => answer({ success: true });
+      }),
+    );
+    await drawAnew();
+    await app.wait(1000);
+    expect(authenticateAsync).toHaveBeenCalledTimes(1);
+    await drawAnew();
+    await app.press('Yes, Continue', 'Log Out', 'Yes');
+    await app.sees('You have been logged out.');
+    touchLate();
+    await app.wait(5000);
+    await app.sees('Forgot Password?');
   },
 );

@@ -6,6 +6,7 @@ import { FormTextField } from '@/components/forms/FormTextField';
 import { biometricWords } from '@/shared/texts/biometricWords';
 import { getHeightPercentage } from '@/shared/theme/layout';
 import { color, text } from '@/shared/theme/theme';
+import { isSensorAnothers } from '@/state/actions/auth/biometricLogin';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { enableBiometricLogin, findUsername } from './enableBiometricLogin';
 
@@ -18,7 +19,11 @@ export function PasswordQuestion({ request }: { readonly request: string }) {
   const [password, setPassword] = useState('');
   // Else another customer of the same phone would try their own password here, and lock this one out.
   const [username, setUsername] = useState('');
-  useEffect(() => void findUsername().then(setUsername), []);
+  const [isAnothers, setIsAnothers] = useState(false);
+  useEffect(() => {
+    void findUsername().then(setUsername);
+    void isSensorAnothers().then(setIsAnothers);
+  }, []);
   const submit = useDialogForm({
     isComplete: password !== '',
     error,
@@ -30,6 +35,11 @@ export function PasswordQuestion({ request }: { readonly request: string }) {
       <Picture width={pictureSize} height={pictureSize} />
       <Text style={styles.request}>{`${request} to enable ${title} Login.`}</Text>
       <Text style={styles.username}>{username || ' '}</Text>
+      {isAnothers && (
+        <Text style={styles.request}>
+          {`Another customer's ${title} Login on this device will end.`}
+        </Text>
+      )}
       <View style={styles.field}>
         <FormTextField
           name="password"

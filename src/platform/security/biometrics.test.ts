@@ -27,7 +27,9 @@ test.each([
 });
 
 test('the prompt succeeds when the customer is recognised', async () => {
-  await expect(phone.biometrics.prompt('Use your fingerprint')).resolves.toBeUndefined();
+  await expect(
+    phone.biometrics.prompt('Use your fingerprint', 'jane.brown'),
+  ).resolves.toBeUndefined();
 });
 
 test.each([
@@ -37,15 +39,19 @@ test.each([
   ['lockout', 'CANCELLED'],
 ] as const)('a prompt answered by "%s" rejects with %s', async (error, code) => {
   device.authenticateAsync.mockResolvedValueOnce({ success: false, error });
-  await expect(phone.biometrics.prompt('Use your fingerprint')).rejects.toMatchObject({ code });
+  await expect(phone.biometrics.prompt('Use your fingerprint', 'jane.brown')).rejects.toMatchObject(
+    { code },
+  );
 });
 
 test('without a registered finger the passcode alone opens nothing', async () => {
   device.authenticateAsync.mockClear();
   device.isEnrolledAsync.mockResolvedValueOnce(false);
 
-  await expect(phone.biometrics.prompt('Use your fingerprint')).rejects.toMatchObject({
-    code: 'NOT_ENROLLED',
-  });
+  await expect(phone.biometrics.prompt('Use your fingerprint', 'jane.brown')).rejects.toMatchObject(
+    {
+      code: 'NOT_ENROLLED',
+    },
+  );
   expect(device.authenticateAsync).not.toHaveBeenCalled();
 });

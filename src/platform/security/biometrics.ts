@@ -16,7 +16,8 @@ export type BiometryKind = 'FaceID' | 'TouchID' | true;
 /** Both reject with a `BiometricsError` whose code says why. */
 export interface Biometrics {
   support(): Promise<BiometryKind>;
-  prompt(reason: string): Promise<void>;
+  /** Asks whoever holds the phone to log in as this customer. */
+  prompt(reason: string, username: string): Promise<void>;
 }
 
 interface Sensor {
@@ -54,10 +55,15 @@ async function support() {
 export const biometrics: Biometrics = {
   support,
 
-  async prompt(reason) {
+  async prompt(reason, username) {
     // The passcode helps a finger that isn't recognised; alone, without a sensor in use, it opens nothing.
     await support();
-    const answer = await authenticateAsync({ promptMessage: reason, fallbackLabel: '' });
+    const answer = await authenticateAsync({
+      // Android cuts this text to one line, and has another place for the name.
+      promptMessage: platformOS === 'ios' ? `${reason} as ${username}` : reason,
+      promptDescription: username,
+      fallbackLabel: '',
+    });
     if (!answer.success) throw new BiometricsError(codeOf(answer.error));
   },
 };

@@ -37,13 +37,20 @@ jest.mock('@/state/actions/auth/loginPermissions', () => ({
   loginPermissions: { areDenied: async () => false },
 }));
 
-type Phone = { kept?: Credentials; typed: Credentials; isLoggedIn?: boolean; cancels?: boolean };
+type Phone = {
+  kept?: Credentials;
+  typed: Credentials;
+  remembered?: string;
+  isLoggedIn?: boolean;
+  cancels?: boolean;
+};
 
-async function setUp({ kept, typed, isLoggedIn, cancels }: Phone) {
+async function setUp({ kept, typed, remembered = '', isLoggedIn, cancels }: Phone) {
   const scenes = isLoggedIn
     ? openScenes(sceneNames.ACCOUNT_LISTING, sceneNames.SETTINGS)
     : openScenes(sceneNames.LOGIN);
   const { dispatch, getState } = createAppStore();
+  dispatch({ type: actionTypes.GET_USERNAME_SUCCESS, payload: remembered });
   if (isLoggedIn) {
     await openSession('jane');
     dispatch({ type: actionTypes.SET_CRM_ID, payload: 'jane' });
@@ -77,6 +84,7 @@ beforeEach(async () => {
 test.each([
   ['stands for the password', { kept: jane, typed: paul }, [jane], jane],
   ['is asked once for a password that has changed', { kept: janeBefore, typed: jane }, [janeBefore, jane], jane],
+  ['is left out under another name', { kept: jane, typed: paul, remembered: 'paul' }, [paul], jane],
   ['has nothing to stand for', { typed: jane }, [jane], jane],
   ["stays another customer's", { kept: paul, typed: jane, isLoggedIn: true }, [jane], paul],
 ])('the sensor %s', async (_, phone, sent, keptAfter) => {

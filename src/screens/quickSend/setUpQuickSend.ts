@@ -12,7 +12,9 @@ import { clearServerError, serverError } from '@/state/actions/global/global';
 import { behindLoader } from '@/state/actions/global/loader';
 import { quickSendLogin } from '@/state/actions/quickSend/quickSendLogin';
 import { enableQuickSend } from '@/state/actions/quickSend/switchQuickSend';
+import { underWay } from '@/state/actions/underWay';
 import { watchSession } from '@/state/actions/watchSession';
+import { selectIsQuickSendAnothers } from '@/state/selectors/quickSend';
 import type { Thunk } from '@/state/thunk';
 import {
   checkBiometricForQuickSend,
@@ -26,17 +28,14 @@ import { findSensorCredentials, passSensor } from './verification/sensor';
 /** `cancelled` by the customer, who isn't asked again; `stopped` by anything else. */
 type SetUpOutcome = 'enabled' | 'cancelled' | 'stopped';
 
-let underWay: Promise<SetUpOutcome> | undefined;
+const setUps = underWay<SetUpOutcome>();
 
 /** Leads through the dialogs that switch Quick Send on. Nothing is kept before the last one. */
-export const setUpQuickSend = (): Thunk<Promise<SetUpOutcome>> => async dispatch => {
-  if (stopWaitingForSettings()) await underWay;
-  if (underWay) return 'stopped';
+export const setUpQuickSend = (): Thunk<Promise<SetUpOutcome>> => async (dispatch, getState) => {
+  if (stopWaitingForSettings()) await setUps.find(getState);
+  if (setUps.find(getState)) return 'stopped';
 
-  underWay = dispatch(leadThrough()).finally(() => {
-    underWay = undefined;
-  });
-  const outcome = await underWay;
+  const outcome = await dispatch(setUps.run(leadThrough()));
   if (outcome === 'cancelled') await setQuickSendDismissed(true);
   return outcome;
 };
@@ -48,7 +47,10 @@ const leadThrough = (): Thunk<Promise<SetUpOutcome>> => async (dispatch, getStat
   const isInterested = await introduceQuickSend();
   if (isInterested !== 'yes') return endedBy(isInterested);
   if (!(await dispatch(checkBiometricForQuickSend()))) return 'stopped';
-  const isAgreed = await tellWhatIsKept(getState().global.biometryType);
+  const isAgreed = await tellWhatIsKept(
+    getState().global.biometryType,
+    selectIsQuickSendAnothers(getState()),
+  );
   if (isAgreed !== 'yes') return endedBy(isAgreed);
 
   const proof = await dispatch(verifyCustomer());
@@ -72,7 +74,7 @@ const verifyCustomer = (): Proof => async (dispatch, getState) => {
   const kept = await findSensorCredentials(getState());
   if (!kept) return dispatch(verifyByPassword(getState().saveUsername.username));
 
-  const mayGoOn = (await dispatch(passSensor())) && (await dispatch(checkForUpdates()));
+  const mayGoOn = (await dispatch(passSensor(kept))) && (await dispatch(checkForUpdates()));
   return mayGoOn ? dispatch(verify(kept)) : { button: 'none' };
 };
 

@@ -1,4 +1,5 @@
 import { screen } from '@testing-library/react-native';
+import { authenticateAsync } from 'expo-local-authentication';
 import { env } from '@/shared/environment';
 import { newSession, startOrdinaryDay } from '../../bank/ordinaryDay';
 import { playFetch } from '../../bank/playFetch';
@@ -33,7 +34,7 @@ async function openBank() {
  * Logs in as Paul where the sensor, Quick Send and the messages are Jane's, and leaves them to her, until
  * he wants the sensor for himself.
  */
-export async function meetNextCustomer(app: App) {
+export async function meetNextCustomer(app: App, askForMoney: () => Promise<void>) {
   const bank = await openBank();
   await app.logIn('paul.reid');
   await app.sees('Register Device to Me');
@@ -43,14 +44,31 @@ export async function meetNextCustomer(app: App) {
     expect(screen.getByRole('switch', { name, checked: false })).toBeOnTheScreen();
   }
 
+  await app.press('Quick Send', 'Setup Quick Send');
+  await app.sees("Another customer's Quick Send on this device will end.");
+  await app.press('Cancel');
+
   // Giving up on it after a wrong password takes nothing from Jane.
   bank.answer('POST /api/login', wrongPassword);
   await app.press('Fingerprint Sign In');
+  await app.sees("Another customer's Fingerprint Login on this device will end.");
   await app.type('Password', 'Moonlight');
   await app.press('Enable', 'Dismiss');
   bank.answer('POST /api/login', pauls);
 
-  await app.press('Back', 'Log Out', 'Yes', 'Fingerprint Login');
+  await app.press('Back', 'Log Out', 'Yes');
+  await app.hasTyped('USERNAME', 'paul.reid');
+  await app.cannotPress('Login');
+  jest.mocked(authenticateAsync).mockResolvedValueOnce({ success: false, error: 'user_cancel' });
+  await askForMoney();
+  await app.press('Send');
+  expect(authenticateAsync).toHaveBeenLastCalledWith(
+    expect.objectContaining({ promptDescription: 'jane.brown' }),
+  );
+  await app.goBack();
+
+  await app.type('USERNAME', '');
+  await app.press('Fingerprint Login');
   await app.sees(', Marlon');
   expect(bank.callsTo('/api/login').at(-1)?.body).toMatchObject({ username: 'jane.brown' });
 

@@ -32,6 +32,12 @@ async function openMessage(app: App) {
   await app.sees('Request from Keisha');
 }
 
+async function askForMoney(app: App) {
+  const data = { notificationType: 'quickRequest', senderAccountNumber: '064330815', amount: '5' };
+  await act(async () => mockOpen({ data }));
+  await app.sees('Keisha | •••0815');
+}
+
 /** The inbox opens over the flow, and the back key leads through both. */
 async function leaveByMessage(app: App) {
   await openMessage(app);
@@ -125,5 +131,5 @@ walk('no flow leaves anything to the next, and no customer to the next', async (
   await app.sleep(10);
   await app.noLongerSees('Pension Calculator');
   await app.hasTyped('USERNAME', 'somebody.else');
-  await meetNextCustomer(app);
+  await meetNextCustomer(app, () => askForMoney(app));
 });

@@ -478,9 +478,25 @@ describe('with a fingerprint', () => {
   ])('the sensor rests where its password %s', async (_, answer, isRefused) => {
     bank.answer('POST /api/login', answer);
     await openLogin();
-    await waitFor(() => expect(logins()).toHaveLength(1));
-    await act(() => wait(50));
+    await act(async () => {
+      while (logins().length === 0) await wait(5);
+      await wait(50);
+    });
     expect((await credentials.read())?.isRefused).toBe(isRefused);
+  });
+
+  test("it neither starts nor is offered under another customer's name", async () => {
+    await storeDataToAsyncStorage('username', 'ann');
+    await openLogin();
+    await screen.findByDisplayValue('ann');
+    await act(() => wait(50));
+    expect(screen.queryByText('FINGERPRINT LOGIN')).toBeNull();
+    expect(logins()).toEqual([]);
+
+    type('USERNAME', 'BOB');
+    press('Fingerprint Login Button');
+    await waitFor(() => expect(logins()).toMatchObject([{ body: { username: 'bob' } }]));
+    await waitFor(() => expect(scenes()).toEqual(['TermsAndConditions']));
   });
 
   test("another customer's login leaves what is kept for the sensor alone", async () => {

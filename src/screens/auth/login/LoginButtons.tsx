@@ -8,7 +8,7 @@ import { accessibilityHints } from '@/shared/texts/accessibilityHints';
 import { biometricWords } from '@/shared/texts/biometricWords';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { logInWithPassword, logInWithSensor } from './logIn';
-import { isSensorOffered, loginProblem } from './loginRules';
+import { loginProblem } from './loginRules';
 import { openSignUp } from './openSignUp';
 
 /** Small enough to leave the sensor's name its room. */
@@ -19,15 +19,15 @@ const small =
 const faceIcon = small(images.faceIdDark);
 const fingerprintIcon = small(images.fingerprint);
 
-type Props = { readonly typed: Credentials };
+type Props = { readonly typed: Credentials; readonly isSensorOffered: boolean };
 
 /** Log in with the password, or by the phone's sensor while none is typed; and sign up. */
-export function LoginButtons({ typed }: Props) {
+export function LoginButtons({ typed, isSensorOffered }: Props) {
   const dispatch = useAppDispatch();
   const phone = useAppSelector(state => state.global);
   const isTextLarge = useIsTextLarge();
   const { biometryType } = phone;
-  const look = isSensorOffered(phone, typed)
+  const look = isSensorOffered
     ? {
         text: `${biometricWords(biometryType).title} Login`,
         rightIcon: biometryType === 'FaceID' ? faceIcon : fingerprintIcon,

@@ -16,6 +16,7 @@ import { LoginButtons } from './LoginButtons';
 import { LoginField } from './LoginField';
 import { logInWithPassword, logInWithSensor, startAutomaticLogin } from './logIn';
 import { loginProblem } from './loginRules';
+import { useIsSensorOffered } from './useIsSensorOffered';
 import { useLoginForm } from './useLoginForm';
 import { useOpenedNotification } from './useOpenedNotification';
 
@@ -23,12 +24,13 @@ export function LoginCard() {
   const dispatch = useAppDispatch();
   const phone = useAppSelector(state => state.global);
   const { values, fill } = useLoginForm();
+  const isSensorOffered = useIsSensorOffered(values);
   const username = useRef<TextInput>(null);
   const password = useRef<TextInput>(null);
 
   useAutomaticLogin();
   useOpenedNotification(() => {
-    if (phone.biometryAuthenticationStatus) void dispatch(logInWithSensor());
+    if (isSensorOffered) void dispatch(logInWithSensor());
     else (values.username ? password : username).current?.focus();
   });
 
@@ -64,7 +66,7 @@ export function LoginCard() {
           <ForgotPassword />
         </View>
         <View style={styles.row}>
-          <LoginButtons typed={values} />
+          <LoginButtons typed={values} isSensorOffered={isSensorOffered} />
         </View>
       </View>
     </View>

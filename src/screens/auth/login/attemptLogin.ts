@@ -1,5 +1,5 @@
 import { pushMessages } from '@/platform/services/pushMessages';
-import { credentials } from '@/platform/storage/secureStorage';
+import type { Credentials } from '@/platform/storage/credentialStore';
 import { logEvent } from '@/shared/analytics/analytics';
 import { formEvents } from '@/shared/events/formEvents';
 import { formConstants } from '@/shared/formConstants';
@@ -13,39 +13,33 @@ import {
   readPasswordPrompt,
 } from '@/state/actions/auth/passwordPrompt';
 import { checkForUpdates } from '@/state/actions/configuration/checkForUpdates';
-import { setBiometryAuthenticationStatus } from '@/state/actions/global/global';
 import type { Thunk } from '@/state/thunk';
 
-export type Attempt = {
-  /** The phone's sensor has recognised its customer, whose stored password is sent. */
-  readonly biometric: boolean;
-};
-
-/** Logs in with what is typed or stored, unless the app is outdated or the password is to be typed. */
+/**
+ * Logs in with what is typed, or with what was stored for the sensor, which has recognised its customer.
+ * An outdated app doesn't, nor does the sensor where the password is to be typed again.
+ */
 export const attemptLogin =
-  ({ biometric }: Attempt): Thunk<Promise<void>> =>
+  (stored?: Credentials): Thunk<Promise<void>> =>
   async dispatch => {
     logEvent('Log-In button');
     await dispatch(endLeftSession());
     await pushMessages.requestPermission().catch(() => {});
 
-    if (biometric) {
+    if (stored) {
       const prompt = await readPasswordPrompt();
       countBiometricLogin(prompt);
       const period = overduePeriod(prompt);
       if (period) return askForPassword(period);
     }
 
-    const stored = biometric ? await credentials.read() : null;
-    const details = {
-      username: stored?.username || formEvents.textOf(formConstants.login, 'username').trim(),
-      password: stored?.password || formEvents.textOf(formConstants.login, 'password'),
-      biometric,
+    const { username, password } = stored ?? {
+      username: formEvents.textOf(formConstants.login, 'username').trim(),
+      password: formEvents.textOf(formConstants.login, 'password'),
     };
-    // Nothing is stored any more: the button asks for the password again.
-    if (!details.password) return void dispatch(setBiometryAuthenticationStatus(false));
-    if (!(await dispatch(checkForUpdates()))) return;
-    const outcome = await dispatch(login(details));
+    // A hasty customer may have taken it back since the press.
+    if (!password || !(await dispatch(checkForUpdates()))) return;
+    const outcome = await dispatch(login({ username, password, biometric: stored !== undefined }));
     if (outcome.ok) dispatch(clearLoginCredentials());
   };
 

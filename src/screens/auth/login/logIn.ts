@@ -1,6 +1,10 @@
 import { openLayers } from '@/components/overlays/layers';
 import { dismissKeyboard } from '@/platform/keyboard/keyboard';
+import type { Credentials } from '@/platform/storage/credentialStore';
+import { credentials } from '@/platform/storage/secureStorage';
 import { logEvent } from '@/shared/analytics/analytics';
+import { formEvents } from '@/shared/events/formEvents';
+import { formConstants } from '@/shared/formConstants';
 import { PopupModal } from '@/shared/overlays';
 import { moneyRequestIn } from '@/shared/products/moneyRequests';
 import { setUserId } from '@/shared/session/analyticsUser';
@@ -10,42 +14,46 @@ import { readBiometricLogin } from '@/state/actions/auth/biometricLogin';
 import { loginPermissions } from '@/state/actions/auth/loginPermissions';
 import { getUsername } from '@/state/actions/auth/username';
 import { loadQuickSend } from '@/state/actions/beneficiaries/quickSendCopy';
-import { automaticBiometricAuthenticationFeatureUsed } from '@/state/actions/global/global';
+import {
+  automaticBiometricAuthenticationFeatureUsed,
+  setBiometryAuthenticationStatus,
+} from '@/state/actions/global/global';
+import { underWay } from '@/state/actions/underWay';
 import type { Thunk } from '@/state/thunk';
 import { offerQuickSend, suggestQuickSend } from '../../quickSend/openQuickSend';
-import { type Attempt, attemptLogin } from './attemptLogin';
+import { attemptLogin } from './attemptLogin';
+import { isOwnerNamed } from './loginRules';
 
-let isRunning = false;
+const attempts = underWay<void>();
 
 /** Whatever is started while another attempt runs is left out. */
 const once =
   (attempt: Thunk<Promise<void>>): Thunk<Promise<void>> =>
-  async dispatch => {
-    if (isRunning) return;
-    isRunning = true;
-    await dispatch(attempt).finally(() => {
-      isRunning = false;
-    });
+  async (dispatch, getState) => {
+    if (!attempts.find(getState)) await dispatch(attempts.run(attempt));
   };
 
 const start =
-  (attempt: Attempt): Thunk<Promise<void>> =>
+  (stored?: Credentials): Thunk<Promise<void>> =>
   async dispatch => {
     dismissKeyboard();
-    if (!(await loginPermissions.areDenied())) return dispatch(attemptLogin(attempt));
+    if (!(await loginPermissions.areDenied())) return dispatch(attemptLogin(stored));
 
     const goOn = once(async () => {
       await loginPermissions.request();
-      await dispatch(attemptLogin(attempt));
+      await dispatch(attemptLogin(stored));
     });
     PopupModal.show('Rational', { onDismiss: () => dispatch(goOn) });
   };
 
-export const logInWithPassword = () => once(start({ biometric: false }));
+export const logInWithPassword = () => once(start());
 
 export const logInWithSensor = () =>
   once(async dispatch => {
-    if (await dispatch(authenticateWithBiometrics())) await dispatch(start({ biometric: true }));
+    const stored = await credentials.read();
+    // Nothing is stored any more: the button asks for the password again.
+    if (!stored) return void dispatch(setBiometryAuthenticationStatus(false));
+    if (await dispatch(authenticateWithBiometrics(stored))) await dispatch(start(stored));
   });
 
 /** Learns how this phone's customer can log in. Then it offers Quick Send, or starts the sensor. */
@@ -53,13 +61,13 @@ export const startAutomaticLogin =
   (isWanted: boolean): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const isMessageWaiting = Boolean(getState().notifications.pushNotification);
-    dispatch(getUsername());
     void setUserId();
     logEvent('ON-APP-LAUNCH');
-    const [{ startsByItself }, isOfferDue] = await Promise.all([
+    const [{ startsByItself, owner }, isOfferDue] = await Promise.all([
       dispatch(readBiometricLogin()),
       isQuickSendOfferDue(),
       dispatch(loadQuickSend()),
+      dispatch(getUsername()),
     ]);
 
     // The offer would take the place of the dialog that tells why a session has ended.
@@ -70,7 +78,9 @@ export const startAutomaticLogin =
       return;
     if (isMessageWaiting) return dispatch(suggestQuickSend());
 
-    if (!startsByItself) return;
+    const typed = formEvents.textOf(formConstants.login, 'username');
+    const username = typed || getState().saveUsername.username;
+    if (!startsByItself || !isOwnerNamed(username, owner)) return;
     dispatch(automaticBiometricAuthenticationFeatureUsed());
     await dispatch(logInWithSensor());
   };

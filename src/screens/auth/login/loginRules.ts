@@ -1,4 +1,5 @@
 import type { Credentials } from '@/platform/storage/credentialStore';
+import { isSameUsername } from '@/shared/session/isSameUsername';
 import type { AppState } from '@/state/rootReducer';
 
 type Phone = Pick<
@@ -6,9 +7,20 @@ type Phone = Pick<
   'biometryAuthenticationStatus' | 'biometryType' | 'isDeviceOnline' | 'isFetching'
 >;
 
+/** Whether a press may log in the sensor's owner: not under another customer's name. */
+export const isOwnerNamed = (username: string, owner: string | undefined): boolean =>
+  !username.trim() || !owner || isSameUsername(username, owner);
+
 /** Whether the phone's sensor may stand for the password; typing one takes its place. */
-export const isSensorOffered = (phone: Phone, { password }: Credentials): boolean =>
-  phone.biometryType !== null && phone.biometryAuthenticationStatus === true && password === '';
+export const isSensorOffered = (
+  phone: Phone,
+  { username, password }: Credentials,
+  owner: string | undefined,
+): boolean =>
+  phone.biometryType !== null &&
+  phone.biometryAuthenticationStatus === true &&
+  password === '' &&
+  isOwnerNamed(username, owner);
 
 /** Why the customer can't log in with a password now. */
 export function loginProblem(phone: Phone, { username, password }: Credentials) {

@@ -32,7 +32,9 @@ export const confirmQuickAction =
     const owner = await readQuickSendUsername();
     const kept = await findSensorCredentials(getState(), owner);
     if (kept) {
-      return (await dispatch(passSensor())) ? { credentials: kept, isBySensor: true } : undefined;
+      return (await dispatch(passSensor(kept)))
+        ? { credentials: kept, isBySensor: true }
+        : undefined;
     }
     const answer = await askForCredentials('verify', {
       knownUsername: owner ?? getState().saveUsername.username,

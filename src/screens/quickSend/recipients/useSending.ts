@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { watchScene } from '@/routing/watchScene';
 import type { QuickAction } from '@/shared/products/moneyRequests';
 import type { PaymentReceipt } from '@/shared/types/receipts';
-import { isQuickActionUnderWay } from '@/state/actions/quickSend/isQuickActionUnderWay';
+import { quickActionUnderWay } from '@/state/actions/quickSend/quickActionUnderWay';
 import { useAppDispatch } from '@/state/hooks';
 import type { Thunk } from '@/state/thunk';
 import { confirmQuickAction, logInForQuickAction } from './confirmQuickAction';
@@ -37,8 +37,7 @@ export function useSending(quickAction: QuickAction) {
   return {
     sending,
     async submit() {
-      isQuickActionUnderWay.change(true);
-      const receipt = await dispatch(send).finally(() => isQuickActionUnderWay.change(false));
+      const receipt = await dispatch(quickActionUnderWay.run(send));
       setSending(receipt ? { phase: 'sent', receipt } : editing);
     },
     showReceipt: () => setSending(now => ('receipt' in now ? { ...now, phase: 'done' } : now)),

@@ -5,22 +5,26 @@ import { router } from '@/routing/router';
 import { PopupSnackbar } from '@/shared/overlays';
 import { setQuickSendDismissed } from '@/shared/storage/quickSendStore';
 import { setBiometryType } from '@/state/actions/global/global';
+import { watchSession } from '@/state/actions/watchSession';
 import type { Thunk } from '@/state/thunk';
 import { askToGoOnWithoutSensor } from './dialogs';
 
 /** Settles whether Quick Send will use the phone's sensor, and answers whether the set-up goes on. */
-export const checkBiometricForQuickSend = (): Thunk<Promise<boolean>> => async dispatch => {
-  const sensor = await dispatch(findSensor());
-  if (sensor !== 'found') void setQuickSendDismissed(false);
-  if (sensor !== 'notSetUp') return true;
-  if (!(await sendToSettings())) return false;
+export const checkBiometricForQuickSend =
+  (): Thunk<Promise<boolean>> => async (dispatch, getState) => {
+    const sensor = await dispatch(findSensor());
+    if (sensor !== 'found') void setQuickSendDismissed(false);
+    if (sensor !== 'notSetUp') return true;
+    const isLoggedOut = watchSession(getState);
+    // A change of the text size, say, has had Android draw the app anew.
+    if (!(await sendToSettings()) || isLoggedOut()) return false;
 
-  const sensorNow = await dispatch(findSensor());
-  if (sensorNow !== 'found') dispatch(setBiometryType(null));
-  if (sensorNow !== 'notSetUp') return true;
-  const answer = await askToGoOnWithoutSensor();
-  return answer === 'no' ? dispatch(checkBiometricForQuickSend()) : answer === 'yes';
-};
+    const sensorNow = await dispatch(findSensor());
+    if (sensorNow !== 'found') dispatch(setBiometryType(null));
+    if (sensorNow !== 'notSetUp') return true;
+    const answer = await askToGoOnWithoutSensor();
+    return answer === 'no' ? dispatch(checkBiometricForQuickSend()) : answer === 'yes';
+  };
 
 const findSensor = (): Thunk<Promise<'found' | 'notSetUp' | 'unknown'>> => async dispatch => {
   try {

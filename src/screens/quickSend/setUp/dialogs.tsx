@@ -39,13 +39,14 @@ export const askToGoOnWithoutSensor = () =>
     noButtonText: 'No, use biometry',
   });
 
-export const tellWhatIsKept = (sensor: BiometryKind | null) =>
+export const tellWhatIsKept = (sensor: BiometryKind | null, isAnothers: boolean) =>
   PopupModal.ask({
     header: 'Setup Quick Send',
     body: (
       <DialogQuestion request="Please note the following:">
         <Point words="Your beneficiaries will be saved to this device." />
         <Point words={describeVerification(sensor)} />
+        {isAnothers && <Point words="Another customer's Quick Send on this device will end." />}
       </DialogQuestion>
     ),
     yesButtonText: 'Enable',

@@ -11,7 +11,7 @@ import type { Thunk } from '@/state/thunk';
 
 /**
  * What the phone's sensor stands for, unless it isn't in use or stands for another customer than the
- * one wanted, who is otherwise whoever is logged in.
+ * one wanted, who is otherwise whoever is logged in, or whom the login screen names.
  */
 export async function findSensorCredentials(
   state: AppState,
@@ -22,17 +22,19 @@ export async function findSensorCredentials(
 
   const [kept, claims] = await Promise.all([credentials.read(), readSessionClaims()]);
   if (!kept) return undefined;
-  const username = wanted ?? String(claims?.username ?? kept.username);
-  return isSameUsername(username, kept.username) ? kept : undefined;
+  const named = wanted ?? (String(claims?.username ?? '') || state.saveUsername.username);
+  return !named || isSameUsername(named, kept.username) ? kept : undefined;
 }
 
 /** Has the sensor recognise the customer, and asks for what a login asks for. */
-export const passSensor = (): Thunk<Promise<boolean>> => async dispatch => {
-  dismissKeyboard();
-  if (!(await dispatch(authenticateWithBiometrics()))) return false;
-  if (!(await loginPermissions.areDenied())) return true;
+export const passSensor =
+  (kept: Credentials): Thunk<Promise<boolean>> =>
+  async dispatch => {
+    dismissKeyboard();
+    if (!(await dispatch(authenticateWithBiometrics(kept)))) return false;
+    if (!(await loginPermissions.areDenied())) return true;
 
-  if ((await PopupModal.ask('Rational')) === 'none') return false;
-  await loginPermissions.request();
-  return true;
-};
+    if ((await PopupModal.ask('Rational')) === 'none') return false;
+    await loginPermissions.request();
+    return true;
+  };

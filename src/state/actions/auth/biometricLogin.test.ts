@@ -21,7 +21,9 @@ test.each([true, false])('a choice (%s) holds though the home screen never asked
   createAppStore().dispatch(setAutomaticLogin(choice));
 
   const nextStart = createAppStore();
-  expect(await nextStart.dispatch(readBiometricLogin())).toEqual({ startsByItself: choice });
+  expect(await nextStart.dispatch(readBiometricLogin())).toMatchObject({
+    startsByItself: choice,
+  });
   expect(nextStart.getState().global.automaticBiometricAuthenticationStatus).toBe(choice);
 });
 

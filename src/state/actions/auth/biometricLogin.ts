@@ -42,7 +42,8 @@ export async function isSensorAnothers(): Promise<boolean> {
 
 /** Learns whether the phone's sensor can log its customer in, and whether that starts by itself. */
 export const readBiometricLogin =
-  (): Thunk<Promise<{ readonly startsByItself: boolean }>> => async dispatch => {
+  (): Thunk<Promise<{ readonly startsByItself: boolean; readonly owner: string | undefined }>> =>
+  async dispatch => {
     const [sensor, isEnabled, isAutomatic, wasAsked, stored] = await Promise.all([
       findSensor(),
       readBiometricSwitch(),
@@ -58,7 +59,10 @@ export const readBiometricLogin =
 
     // Without a choice it starts once, and the home screen asks whether it shall go on like this.
     const isWanted = choice ?? wasAsked === null;
-    return { startsByItself: sensor.isUsable && isReady && isWanted };
+    return {
+      startsByItself: sensor.isUsable && isReady && isWanted,
+      owner: stored?.username,
+    };
   };
 
 export const setBiometricLogin =

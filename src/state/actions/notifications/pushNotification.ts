@@ -9,7 +9,7 @@ import { creator } from '../../action';
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
 import { checkFeature } from '../configuration/features';
-import { isQuickActionUnderWay } from '../quickSend/isQuickActionUnderWay';
+import { quickActionUnderWay } from '../quickSend/quickActionUnderWay';
 import { request } from '../request';
 import { endSession } from '../session/logout';
 import { clearWebView } from '../webView/webView';
@@ -59,12 +59,12 @@ export const announcePushMessage =
 /** A message whose notification or banner was pressed leads on, inside the app or by way of the login. */
 export const openPushMessage =
   (message: PushMessage): Thunk =>
-  dispatch => {
+  (dispatch, getState) => {
     // A press that wakes the app comes before the end of its old session, which would forget the message.
     SessionTimeout.check();
     dispatch(setPushNotification(message));
     // Leading away would end the session before the customer knows whether their money has gone.
-    if (isQuickActionUnderWay.read()) return;
+    if (quickActionUnderWay.find(getState)) return;
     dispatch(markPushNotificationAsOpened());
     const { notificationId } = message.data ?? {};
     if (notificationId) void dispatch(setNotificationAsOpened(notificationId));
