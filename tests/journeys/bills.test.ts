@@ -3,6 +3,7 @@ import { bankOperations } from '@/mock/bankOperations';
 import { openBooks } from '@/mock/books';
 import { accountNumbers } from '@/mock/customer';
 import { autoPayments } from '@/mock/payments/autoPayments';
+import { merchantDetails } from '@/mock/payments/merchants';
 import { pastPayments } from '@/mock/payments/pastPayments';
 import { payees } from '@/mock/payments/payees';
 import { date, dateTimeFormats, toBankDay } from '@/shared/dates/dates';
@@ -296,6 +297,39 @@ bankJourney(
     await app.sees('Please try again.', 'No Auto-Payment Found');
   },
 );
+
+bankJourney('what has been saved is not kept waiting for its list', async ({ app, bank }) => {
+  const [water] = autoPayments();
+  const card = (await inside.getCreditCardAccounts()).find(it => it.cardNumber.endsWith('1057'));
+  bank.answer('GET /api/payments/recurring/active', { body: [water] });
+  bank.answer(`PUT /api/payments/recurring/${water?.reqId}`, {});
+  await app.logIn();
+  await app.untilAnswered('/payees', () => app.press('Bill Pay'));
+  await app.press('Close', 'Yes');
+  bank.answer('GET /api/payments/payees', failure(500));
+  await app.untilAnswered('/payees', () => app.press('Menu', 'Pay Bill', 'Edit/Delete'));
+  await app.press('Back', 'Menu', 'Pay Bill', 'Auto-Payment', 'EDIT NWC');
+  await app.type('Installments', '8');
+  bank.answer('GET /api/payments/recurring/active', { hangs: 'before' });
+  await app.press('UPDATE');
+  await app.sees('Auto-Payment has been updated successfully.', 'Loading Auto-Payments');
+  await app.press('Close');
+
+  bank.answer(`GET /api/accounts/cc/${card?.serialNumber}/50/details`, {
+    body: await inside.getCreditCardDetails(card?.serialNumber ?? ''),
+  });
+  bank.answer('GET /api/payments/merchantDetails/CCCT', { body: merchantDetails('CCCT') });
+  bank.answer('GET /api/payments/payees', { body: payees });
+  bank.answer('POST /api/payments/payees', {});
+  await app.press('Credit Cards');
+  await app.choose('•••1057');
+  await app.press('PAY CC BILL', 'Add Card');
+  await app.type('CARD NUMBER', '4765330000001057');
+  await app.type('Bill Nickname', 'Signature');
+  bank.answer('GET /api/payments/payees', { hangs: 'before' });
+  await app.press('Save');
+  await app.sees('Your payee has been successfully added.', 'PAY CC BILL');
+});
 
 bankJourney('auto-payments that the bank refuses stay as they are', async ({ app, bank }) => {
   const [water, light] = autoPayments();

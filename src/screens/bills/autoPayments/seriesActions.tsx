@@ -30,11 +30,14 @@ export const checkEditDelete = () =>
 
 export const navigateToEditRecurringBillPaymentScreen =
   (recurringBillPayment: RecurringPayment): Thunk<Promise<void>> =>
-  async dispatch => {
+  async (dispatch, getState) => {
     logEvent('Edit_Recurring_Payment_Button_Pressed');
-    const hasLeft = watchScene();
-    const payees = await dispatch(known(getBillPayeesQuietly, { loader: true }));
-    if (!payees.ok || hasLeft()) return;
+    // The form needs the payee's id, which a list that couldn't be loaded again tells as well.
+    if (getState().billPayee.billPayeeAccounts.length === 0) {
+      const hasLeft = watchScene();
+      const payees = await dispatch(known(getBillPayeesQuietly, { loader: true }));
+      if (!payees.ok || hasLeft()) return;
+    }
     router.push(sceneNames.EDIT_RECURRING_BILL_PAYMENT, { recurringBillPayment });
   };
 

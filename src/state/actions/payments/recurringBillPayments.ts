@@ -18,6 +18,8 @@ export const getRecurringBillPayments = load(types.GetRecurringBillPayments, api
 const clearRecurringBillPayments = creator(types.CLEAR_RECURRING_BILL_PAYMENTS);
 const removeRecurringBillPayment = creator<number>(types.REMOVE_RECURRING_BILL_PAYMENT);
 
+const { SHORT, MEDIUM } = PopupSnackbar.Duration;
+
 const issue = 'There was an issue submitting your request.';
 const exists = 'An auto-payment already exists for this payee.';
 
@@ -43,7 +45,7 @@ function seriesOrder<Arguments extends readonly unknown[]>(
       const reload = () => void dispatch(getRecurringBillPayments());
       if (reply.status === 'refused') {
         const refusal = refusals[statusOf(reply.refusal)] ?? `${issue} Please try again.`;
-        PopupSnackbar.show(refusal, PopupSnackbar.Duration.MEDIUM);
+        PopupSnackbar.show(refusal, MEDIUM);
         // The bank may know of a series that isn't listed here, or no longer of one that is.
         reload();
       } else if (reply.status === 'uncertain') {
@@ -60,20 +62,34 @@ export const addRecurringBillPayment = seriesOrder(
   { 409: exists },
 );
 
-export const editRecurringBillPayment = seriesOrder(
-  (api, reqId: number, order: RecurringPaymentOrder) => api.editRecurringBillPayment(reqId, order),
-  { 409: exists, 404: `${issue} Auto-Payment was not found.` },
-);
-
-const sendCancellation = seriesOrder((api, reqId: number) => api.cancelRecurringBillPayment(reqId));
-
-/** Ends a series, which leaves the list at once. */
-export const cancelRecurringBillPayment =
-  (reqId: number): Thunk<Promise<boolean>> =>
+/** An order about one series. What was listed of it leaves the list until the bank tells of it anew. */
+const seriesChange =
+  <Terms extends readonly unknown[]>(
+    send: (reqId: number, ...terms: Terms) => Thunk<Promise<boolean>>,
+    success: string,
+    duration: number,
+  ) =>
+  (reqId: number, ...terms: Terms): Thunk<Promise<boolean>> =>
   async dispatch => {
-    if (!(await dispatch(sendCancellation(reqId)))) return false;
-    PopupSnackbar.show('Auto-Payment was successfully deleted.');
+    if (!(await dispatch(send(reqId, ...terms)))) return false;
+    PopupSnackbar.show(success, duration);
     dispatch(removeRecurringBillPayment(reqId));
     void dispatch(getRecurringBillPayments());
     return true;
   };
+
+export const editRecurringBillPayment = seriesChange(
+  seriesOrder(
+    (api, reqId: number, order: RecurringPaymentOrder) =>
+      api.editRecurringBillPayment(reqId, order),
+    { 409: exists, 404: `${issue} Auto-Payment was not found.` },
+  ),
+  'Auto-Payment has been updated successfully.',
+  MEDIUM,
+);
+
+export const cancelRecurringBillPayment = seriesChange(
+  seriesOrder((api, reqId: number) => api.cancelRecurringBillPayment(reqId)),
+  'Auto-Payment was successfully deleted.',
+  SHORT,
+);

@@ -6,13 +6,8 @@ import { sceneNames } from '@/routing/sceneNames';
 import { watchScene } from '@/routing/watchScene';
 import { logEvent } from '@/shared/analytics/analytics';
 import { formConstants } from '@/shared/formConstants';
-import { PopupSnackbar } from '@/shared/overlays';
 import type { BillPayee, RecurringPayment, RecurringPaymentOrder } from '@/shared/types/payments';
-import { behindLoader } from '@/state/actions/global/loader';
-import {
-  editRecurringBillPayment,
-  getRecurringBillPayments,
-} from '@/state/actions/payments/recurringBillPayments';
+import { editRecurringBillPayment } from '@/state/actions/payments/recurringBillPayments';
 import { useAppDispatch, useAppSelector, useIsOffline } from '@/state/hooks';
 import { selectBillPayees, selectBillSources } from '@/state/selectors/billPayment';
 import type { Thunk } from '@/state/thunk';
@@ -84,13 +79,5 @@ const updateSeries =
     const hasLeft = watchScene();
     logEvent('Update_Recurring_Payment_Button_Pressed');
     dismissKeyboard();
-    if (!(await dispatch(editRecurringBillPayment(reqId, order)))) return;
-
-    const reload = await dispatch(behindLoader(getRecurringBillPayments()));
-    if (!reload.ok && reload.reason === 'cancelled') return;
-    PopupSnackbar.show(
-      'Auto-Payment has been updated successfully.',
-      PopupSnackbar.Duration.MEDIUM,
-    );
-    if (!hasLeft()) router.pop();
+    if ((await dispatch(editRecurringBillPayment(reqId, order))) && !hasLeft()) router.pop();
   };

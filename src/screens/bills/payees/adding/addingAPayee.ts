@@ -5,8 +5,7 @@ import { formEvents } from '@/shared/events/formEvents';
 import { formConstants } from '@/shared/formConstants';
 import type { Merchant, NewBillPayee } from '@/shared/types/payments';
 import { getAccounts } from '@/state/actions/accounts/getAccounts';
-import { known } from '@/state/actions/load';
-import { getBillPayees, getBillPayeesQuietly } from '@/state/actions/payments/billPayee';
+import { getBillPayees } from '@/state/actions/payments/billPayee';
 import { getMerchantFields, getMerchants } from '@/state/actions/payments/merchants';
 import { addPayee } from '@/state/actions/payments/payees';
 import type { Thunk } from '@/state/thunk';
@@ -39,14 +38,10 @@ export const saveBillPayee =
     if (!(await dispatch(addPayee(payee))).ok) return;
 
     formEvents.reset(formConstants.addpayee);
-    if (isForCard) {
-      // Without its new payee, the card's screen would offer to add it again.
-      const payees = await dispatch(known(getBillPayeesQuietly));
-      if (payees.ok && !hasLeft()) router.pop();
-      return;
-    }
-    void dispatch(getAccounts());
+    if (!isForCard) void dispatch(getAccounts());
     if (hasLeft()) return;
+    // The card's screen waits for the payees itself before it offers to add one.
+    if (isForCard) return router.pop();
     // The payee may have been missing in a payment that is half filled in.
     if (billForms.some(router.has)) router.popTo(...billForms);
     else router.popToTop();
