@@ -24,7 +24,6 @@ async function change(flow: Thunk<Promise<void>>, dates: object = {}, now: objec
   const scenes = openScenes(sceneNames.TOKEN_MANAGEMENT);
   const { dispatch, getState } = createAppStore();
   const payload = { hasToken: true, isLinkedToRSAApp: true, tokenSerialNumber: '412', ...dates };
-  dispatch({ type: actionTypes.GetTokenInfo.SUCCESS, payload });
   dispatch({ type: actionTypes.CheckToken.SUCCESS, payload });
   mockBank.checkIfTokenAssigned.mockResolvedValue({ ...payload, ...now });
   await dispatch(flow);
