@@ -9,6 +9,7 @@ import { verifyCard } from './verifyCard';
 
 const mockAnswer = jest.fn();
 const mockNotifyUser = jest.fn();
+const mockStanding = jest.fn(async () => ({}));
 jest.mock('../openApi', () => ({
   openApi: async () => ({
     verifyCard: mockAnswer,
@@ -16,7 +17,8 @@ jest.mock('../openApi', () => ({
     checkUsername: mockAnswer,
     createUsername: mockAnswer,
     requestHardToken: mockAnswer,
-    checkIfHardTokenRequested: async () => ({ requested: true }),
+    checkIfHardTokenRequested: mockStanding,
+    checkIfTokenAssigned: mockStanding,
     assignHardToken: mockAnswer,
     notifyUser: mockNotifyUser,
   }),
@@ -113,6 +115,18 @@ test.each<[keyof typeof actions, object, string]>([
   expect(told).toEqual([expect.stringContaining(words)]);
   expect(answer).toEqual(answers[action] ?? false);
 });
+
+test.each([
+  ['order', { requested: true }],
+  ['token', { tokenSerialNumber: '209339324' }],
+] as const)(
+  'the %s that the bank took without an answer stands, and no error is told',
+  async (action, standing) => {
+    mockAnswer.mockRejectedValue(silence);
+    mockStanding.mockResolvedValueOnce(standing);
+    expect(await run(actions[action])).toEqual({ answer: true, told: [] });
+  },
+);
 
 test('the holder of a card whose PIN was refused is notified', async () => {
   mockAnswer.mockRejectedValue(forbidden('INVALID_PIN', 'Wrong PIN.'));

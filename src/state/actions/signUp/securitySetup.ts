@@ -5,7 +5,11 @@ import { PopupModal, PopupSnackbar } from '@/shared/overlays';
 import { creator } from '../../action';
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
-import { checkIfHardTokenRequested, lookForHardTokenRequest } from '../auth/checkToken';
+import {
+  checkIfHardTokenRequested,
+  checkIfTokenAssigned,
+  lookForHardTokenRequest,
+} from '../auth/checkToken';
 import { serverError } from '../global/global';
 import { request } from '../request';
 import { watchSession } from '../watchSession';
@@ -75,8 +79,12 @@ export const requestHardToken = (): Thunk<Promise<boolean>> => async dispatch =>
       PopupModal.show('RequestHardTokenDuplicate');
       await dispatch(checkIfHardTokenRequested());
       break;
-    default:
-      dispatch(serverError());
+    default: {
+      // The bank may have taken the order all the same. A check that fails tells so itself.
+      const check = await dispatch(checkIfHardTokenRequested());
+      if (check.ok && check.data.requested) return true;
+      if (check.ok) dispatch(serverError());
+    }
   }
   return false;
 };
@@ -101,8 +109,11 @@ export const assignHardToken =
       case '409':
         PopupModal.show('AssignHardTokenDuplicate');
         break;
-      default:
-        dispatch(serverError());
+      default: {
+        const check = await dispatch(checkIfTokenAssigned());
+        if (check.ok && check.data.tokenSerialNumber === serialNumber) return true;
+        if (check.ok) dispatch(serverError());
+      }
     }
     return false;
   };
