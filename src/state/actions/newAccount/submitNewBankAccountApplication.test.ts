@@ -56,6 +56,15 @@ test.each([
   ]).toEqual([told]);
 });
 
+test('an old list of accounts does not pass for the one that is to be checked', async () => {
+  openScenes(sceneNames.ACCOUNT_LISTING, sceneNames.NEW_ACCOUNT_TERMS_AND_AGREEMENT_PAGE);
+  jest.spyOn(PopupModal, 'confirm').mockResolvedValue(true);
+  const store = createAppStore();
+  await submit(store, fails(new TimeoutError(75_000)));
+  await new Promise(resolve => setTimeout(resolve));
+  expect(store.getState().global.serverError).toBe(true);
+});
+
 test('the agent is told which account it was about, unless the chat is switched off', async () => {
   const scenes = openScenes(sceneNames.NEW_ACCOUNT_TERMS_AND_AGREEMENT_PAGE);
   jest.spyOn(PopupModal, 'confirm').mockResolvedValue(true);

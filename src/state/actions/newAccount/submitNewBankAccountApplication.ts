@@ -8,6 +8,8 @@ import type { NewAccountApplication, NewAccountSubmission } from '@/shared/types
 import { selectChosenProduct } from '../../selectors/newAccount';
 import type { Thunk } from '../../thunk';
 import { getAccounts } from '../accounts/getAccounts';
+import { serverError } from '../global/global';
+import { behindLoader } from '../global/loader';
 import { openLiveChat } from '../liveChat/openLiveChat';
 import { type Refusal, sendOrder } from '../MoneyOutcome';
 
@@ -55,7 +57,9 @@ const showErrorModal: Thunk<Promise<void>> = async dispatch => {
   });
   if (!wantsToCheck) return;
   router.popTo(sceneNames.ACCOUNT_LISTING);
-  dispatch(getAccounts());
+  // The old list would say that no account was opened, and have the customer open two.
+  const isLoaded = await dispatch(behindLoader(getAccounts()));
+  if (!isLoaded) dispatch(serverError());
 };
 
 const profileProblem = 'There was an issue validating some information on your profile';
