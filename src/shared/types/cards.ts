@@ -1,4 +1,9 @@
+import type { CreditCardState } from '../constants';
+
 export type BlockAction = 'block' | 'unblock';
+
+/** The status that a credit card is to have. */
+export type CreditCardChange = { readonly serialNumber: string; readonly status: CreditCardState };
 
 export type LostOrStolen = 'LOST' | 'STOLEN';
 

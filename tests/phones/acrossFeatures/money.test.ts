@@ -62,8 +62,10 @@ function tellBalance(bank: Counter, balance: number) {
 }
 
 /** Nobody says "try again" while the money may have gone, and what the customer is sent to look at is new. */
-async function hearOfUncertainty({ app }: Scene): Promise<boolean> {
+async function hearOfUncertainty({ app, bank }: Scene): Promise<boolean> {
   await app.sees(/An Error Has Occurr?ed/);
+  // A slow bank carries it out only now.
+  tellBalance(bank, 71_234.5);
   expect(findTexts('try again')).toHaveLength(0);
   if (!findControl('Check Account Button')) {
     await app.goBack();
@@ -80,8 +82,6 @@ const failing =
   (reply: Reply): Mishap =>
   async scene => {
     const { app, bank, payment } = scene;
-    // It has been carried out, whatever becomes of the answer.
-    tellBalance(bank, 71_234.5);
     bank.answer(payment.call, reply);
     await send(scene);
     await app.sitOutLoader();

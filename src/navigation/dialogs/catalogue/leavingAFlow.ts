@@ -57,6 +57,7 @@ const cancelMobileTopUp: LeaveAction = ({ dispatch, router }) => {
   dispatch(clearMobileTopUp());
   dispatch(clearAddMobileTopUpRecipient());
   router.popToTop();
+  dispatch(getAccounts());
 };
 
 const cancelAddBeneficiary: LeaveAction = ({ dispatch, router }) => {

@@ -107,7 +107,7 @@ test.each([
   const bars = jest.spyOn(PopupSnackbar, 'show').mockClear();
   if (bank === 'refuses') mockBank.changeDebitCardStatus.mockRejectedValueOnce({ status: 500 });
   mockBank.getAccountDetails.mockResolvedValueOnce({ transactions: [] });
-  mockBank.getDebitCardStatus.mockResolvedValueOnce({
+  mockBank.getDebitCardStatus.mockResolvedValue({
     product: 'Zav Visa Debit',
     cardStatus: status,
     maskedCardNumber: '402913******5518',

@@ -1,8 +1,10 @@
 import type { AccountAlias } from '@/shared/types/accounts';
 import { actionTypes } from '../../actionTypes';
+import type { AppState } from '../../rootReducer';
 import type { Thunk } from '../../thunk';
+import { changeAtBank } from '../changeAtBank';
 import { load } from '../load';
-import { type Outcome, request } from '../request';
+import { request } from '../request';
 import { getFinacleAccounts } from './getAccounts';
 
 const types = actionTypes.accountAlias;
@@ -10,37 +12,34 @@ const types = actionTypes.accountAlias;
 /** The customer's nicknames for their accounts. */
 export const getAccountAliases = load(types.getAccountAlias, api => api.getAccountAliases());
 
-const create = request(
-  types.createAccountAliases,
-  async (api, entry: AccountAlias) => {
-    await api.createAccountAlias(entry);
-    return entry;
-  },
-  { loader: true },
-);
+const reload = (): Thunk<Promise<unknown>> => async dispatch => {
+  await dispatch(getAccountAliases());
+  void dispatch(getFinacleAccounts());
+};
 
-const update = request(
-  types.updateAccountAlias,
-  async (api, entry: AccountAlias) => {
-    await api.updateAccountAlias(entry.accountNumber, entry.alias);
-    return entry;
-  },
-  { loader: true },
-);
-
-/** A saved nickname shows at once; then the bank is asked what it has made of it. */
-const saving =
-  (save: typeof create) =>
-  (entry: AccountAlias): Thunk<Promise<Outcome<AccountAlias>>> =>
-  async dispatch => {
-    const outcome = await dispatch(save(entry));
-    if (outcome.ok) void dispatch(getAccountAliases()).then(() => dispatch(getFinacleAccounts()));
-    return outcome;
-  };
+// Whoever saves a nickname tells how that went.
+const manner = {
+  reload,
+  isMade: ({ accountAlias }: AppState, { accountNumber, alias }: AccountAlias) =>
+    accountAlias.accountAliases.some(
+      entry => entry.accountNumber === accountNumber && entry.alias === alias,
+    ),
+  serverError: false,
+  sensitive: false,
+};
 
 /** Names an account that has no nickname yet. */
-export const createAccountAlias = saving(create);
-export const updateAccountAlias = saving(update);
+export const createAccountAlias = changeAtBank<AccountAlias>(
+  types.createAccountAliases,
+  (api, entry) => api.createAccountAlias(entry),
+  manner,
+);
+
+export const updateAccountAlias = changeAtBank<AccountAlias>(
+  types.updateAccountAlias,
+  (api, { accountNumber, alias }) => api.updateAccountAlias(accountNumber, alias),
+  manner,
+);
 
 export const deleteAccountAlias = request(
   types.deleteAccountAlias,

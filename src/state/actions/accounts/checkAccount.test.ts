@@ -4,7 +4,7 @@ import type { Account } from '@/shared/types/accounts';
 import { actionTypes } from '../../actionTypes';
 import { selectLatest } from '../../selectors/accounts';
 import { createAppStore } from '../../store';
-import { forgetBalances } from './checkAccount';
+import { askToLook } from './checkAccount';
 import { loadDetails } from './openAccount';
 
 const mockBank = {
@@ -28,7 +28,7 @@ test.each<[string, Account]>([
   dispatch({ type: list.SUCCESS, payload: [before] });
 
   for (const ask of lists) ask.mockRejectedValue(new Error('lost'));
-  dispatch(forgetBalances(keyOf(before)));
+  void dispatch(askToLook([keyOf(before)], {}));
   await settle();
   expect(balance()).toBeUndefined();
 

@@ -35,25 +35,32 @@ export const checkAccount =
 export const askToCheckAccount =
   (accountKey: string, afterAction: () => Action, changes?: PopupModalData): Thunk<Promise<void>> =>
   async dispatch => {
-    dispatch(forgetBalances(accountKey));
-    const wantsToCheck = await PopupModal.confirm(
-      {
-        header: 'Sorry, An Error Has Occured',
-        body: checkBalanceAdvice,
-        yesButtonText: 'Check Account',
-        mustBeRead: true,
-      },
-      changes,
-    );
+    const question = {
+      header: 'Sorry, An Error Has Occured',
+      body: checkBalanceAdvice,
+      yesButtonText: 'Check Account',
+      mustBeRead: true,
+      ...changes,
+    };
+    const wantsToCheck = await dispatch(askToLook([accountKey], question));
     if (wantsToCheck) await dispatch(checkAccount(accountKey, afterAction));
   };
 
 /**
- * What these accounts hold is unknown until the bank tells it anew. The old balance would say that
- * nothing was sent, and have the customer pay twice.
+ * Asks whether the customer wants to see what became of an order. What the accounts that were to pay hold
+ * is asked for after that: until then a slow bank may still be at work on the order.
  */
-export const forgetBalances =
-  (...accountKeys: readonly string[]): Thunk =>
+export const askToLook =
+  (accountKeys: readonly string[], question: PopupModalData): Thunk<Promise<boolean>> =>
+  dispatch => {
+    dispatch(forgetBalances(accountKeys));
+    const onDismiss = () => void dispatch(getAccounts());
+    return PopupModal.confirm({ ...question, onDismiss });
+  };
+
+/** An old balance would say that nothing was sent, and have the customer pay twice. */
+const forgetBalances =
+  (accountKeys: readonly string[]): Thunk =>
   (dispatch, getState) => {
     const forget = (account: Account) => {
       if (!accountKeys.includes(keyOf(account))) return account;
@@ -64,5 +71,4 @@ export const forgetBalances =
     const { FinacleAccounts, PrimeAccounts } = actionTypes;
     dispatch({ type: FinacleAccounts.SUCCESS, payload: finacleAccounts.allAccounts.map(forget) });
     dispatch({ type: PrimeAccounts.SUCCESS, payload: primeAccounts.creditCards.map(forget) });
-    void dispatch(getAccounts());
   };

@@ -3,7 +3,6 @@ import { sceneNames } from '@/routing/sceneNames';
 import { isCard } from '@/shared/products/accounts';
 import type { Account, BankAccount } from '@/shared/types/accounts';
 import type { Thunk } from '../../thunk';
-import { known } from '../load';
 import type { Outcome } from '../request';
 import {
   getAccountDetails,
@@ -26,12 +25,12 @@ const loaders: Readonly<Partial<Record<BankAccount['accountType'], LoadDetails>>
 export const loadDetails =
   (account: Account): Thunk<Promise<Outcome<unknown> | undefined>> =>
   async dispatch => {
-    // The balance at the top stands in the list, which may have been lost on the same bad line.
+    // The balance at the top stands in the list, and must tell the same as the details below it.
     if (isCard(account)) {
-      void dispatch(known(getPrimeAccounts));
+      void dispatch(getPrimeAccounts());
       return dispatch(getCreditCardDetails(account.serialNumber));
     }
-    void dispatch(known(getFinacleAccounts));
+    void dispatch(getFinacleAccounts());
     const load = loaders[account.accountType];
     return load && dispatch(load(account.accountNumber));
   };

@@ -5,6 +5,7 @@ import { creator } from '../../action';
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
 import { type TokenCodeQuestion, tokenCodeQuestions } from '../challenge/tokenCodeQuestions';
+import { changeAtBank } from '../changeAtBank';
 import { type Outcome, request } from '../request';
 import { watchSession } from '../watchSession';
 import { getTokenInfo } from './tokenStanding';
@@ -18,11 +19,16 @@ const tokenResync = request(
   { loader: true },
 );
 
-const tokenResyncNext = request(
+const tokenResyncNext = changeAtBank(
   actionTypes.TokenResyncNext,
-  (api, authenticationToken: string, tokenCode: string) =>
+  (api, { authenticationToken, tokenCode }: { authenticationToken: string; tokenCode: string }) =>
     api.tokenResyncNext(authenticationToken, tokenCode),
-  { loader: true },
+  {
+    reload: getTokenInfo,
+    isMade: ({ tokenInfo }) => tokenInfo.resyncRequired === false,
+    serverError: false,
+    sensitive: false,
+  },
 );
 
 const firstCode = {
@@ -42,14 +48,13 @@ export const resyncToken = (): Thunk<Promise<void>> => async (dispatch, getState
   const first = await askUntilTaken(firstCode, code => dispatch(tokenResync(code)));
   const next =
     first &&
-    (await askUntilTaken(nextCode, code =>
-      dispatch(tokenResyncNext(first.data.authenticationToken, code)),
+    (await askUntilTaken(nextCode, tokenCode =>
+      dispatch(tokenResyncNext({ ...first.data, tokenCode })),
     ));
   if (isLoggedOut()) return;
 
   if (next) {
     PopupSnackbar.show('Your token was successfully resynced!');
-    await dispatch(getTokenInfo());
   } else {
     dispatch(dismissTokenResyncModal());
   }

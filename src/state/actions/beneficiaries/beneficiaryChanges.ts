@@ -9,7 +9,7 @@ import type {
 } from '@/shared/types/transfers';
 import { actionTypes, requestTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
-import { listChange } from '../listChange';
+import { changeAtBank } from '../changeAtBank';
 import type { Outcome } from '../request';
 import { getOtherBeneficiaryDetails } from './beneficiaries';
 import { updateQuickSendBeneficiaries } from './quickSendCopy';
@@ -22,7 +22,7 @@ const refusals: Readonly<Record<string, string>> = {
   409: errorMessages.duplicateNickname,
 };
 
-const sendNewBeneficiary = listChange(
+const sendNewBeneficiary = changeAtBank(
   requestTypes('ADD_BENEFICIARY'),
   (api, beneficiary: NewBeneficiary) => api.addBeneficiary(beneficiary),
   {
@@ -43,25 +43,25 @@ export const addBeneficiary =
     return outcome;
   };
 
-export const editBeneficiaries = listChange(
+export const editBeneficiaries = changeAtBank(
   requestTypes('EDIT_BENEFICIARY'),
   (api, changes: BeneficiaryChanges) => api.editBeneficiary(changes),
   ownBank,
 );
 
-export const deleteBeneficiary = listChange(
+export const deleteBeneficiary = changeAtBank(
   requestTypes('DELETE_BENEFICIARY'),
   (api, id: BeneficiaryId) => api.deleteBeneficiary(id),
   ownBank,
 );
 
-export const editOtherBankBeneficiaries = listChange(
+export const editOtherBankBeneficiaries = changeAtBank(
   requestTypes('EDIT_OTHER_BANK_BENEFICIARY'),
   (api, changes: OtherBeneficiaryChanges) => api.editOtherBankBeneficiary(changes),
   otherBank,
 );
 
-export const deleteOtherBankBeneficiary = listChange(
+export const deleteOtherBankBeneficiary = changeAtBank(
   requestTypes('DELETE_OTHER_BANK_BENEFICIARY'),
   (api, id: BeneficiaryId) => api.deleteOtherBankBeneficiary(id),
   otherBank,

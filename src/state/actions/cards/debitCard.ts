@@ -4,9 +4,10 @@ import { PopupSnackbar } from '@/shared/overlays';
 import type { BlockAction } from '@/shared/types/cards';
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
+import { changeAtBank } from '../changeAtBank';
 import { serverError } from '../global/global';
 import { load } from '../load';
-import { askBank, type Outcome } from '../request';
+import type { Outcome } from '../request';
 
 const types = actionTypes.ManageDebitCard;
 
@@ -22,34 +23,42 @@ export const getDebitCardStatus = load(
 /** So many failures in a row, and the customer is sent to customer care. */
 export const failuresBeforeCare = 2;
 
-const statusAfter = { block: DebitCardState.Blocked, unblock: DebitCardState.Active };
+/** What was known stays when the card can't be read, so that the customer can try again to block it. */
+const readAgain = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  const { debitCardStatus } = getState().manageDebitCard;
+  const outcome = await dispatch(getDebitCardStatus());
+  if (outcome.ok || outcome.reason !== 'failed') return;
+  dispatch({ type: types.GET_STATUS_SUCCESS, payload: debitCardStatus });
+};
 
-/**
- * Blocks the debit card or lifts its block. The state counts what failed since a change last worked;
- * a token code that was wrong or never given is no failure.
- */
+const changeStatus = changeAtBank(
+  {
+    REQUEST: types.CHANGE_DEBIT_CARD_STATUS_REQUEST,
+    SUCCESS: types.CHANGE_DEBIT_CARD_STATUS_SUCCESS,
+    FAILURE: types.CHANGE_DEBIT_CARD_STATUS_FAILURE,
+  },
+  (api, status: DebitCardState) =>
+    api.changeDebitCardStatus(status === DebitCardState.Blocked ? 'block' : 'unblock'),
+  {
+    reload: readAgain,
+    isAnswerEnough: true,
+    isMade: ({ manageDebitCard }, status) => manageDebitCard.debitCardStatus?.cardStatus === status,
+    serverError: false,
+  },
+);
+
+/** Blocks the debit card or lifts its block. The state counts what failed since a change last worked. */
 export const changeDebitCardStatus =
-  (action: BlockAction): Thunk<Promise<Outcome<void>>> =>
-  async dispatch => {
-    dispatch({ type: types.CHANGE_DEBIT_CARD_STATUS_REQUEST });
-    const outcome = await dispatch(
-      askBank(api => api.changeDebitCardStatus(action), { loader: true, sensitive: true }),
-    );
-    if (outcome.ok) {
-      dispatch({ type: types.CHANGE_DEBIT_CARD_STATUS_SUCCESS, payload: statusAfter[action] });
-    } else if (outcome.reason === 'failed') {
-      dispatch(countFailure(outcome.error));
-    }
-    return outcome;
-  };
+  (action: BlockAction): Thunk<Promise<Outcome<unknown>>> =>
+  async (dispatch, getState) => {
+    const status = action === 'block' ? DebitCardState.Blocked : DebitCardState.Active;
+    const outcome = await dispatch(changeStatus(status));
+    if (outcome.ok || outcome.reason !== 'failed') return outcome;
 
-const countFailure =
-  (error: unknown): Thunk =>
-  (dispatch, getState) => {
-    dispatch({ type: types.CHANGE_DEBIT_CARD_STATUS_FAILURE, payload: error });
-    if (isEmptyError(error)) {
+    if (isEmptyError(outcome.error)) {
       dispatch(serverError());
     } else if (getState().manageDebitCard.updateStatusRetryCount < failuresBeforeCare) {
       PopupSnackbar.show('We have encountered an error. Please try again.');
     }
+    return outcome;
   };

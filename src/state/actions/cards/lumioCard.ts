@@ -1,7 +1,7 @@
 import type { LumioCardState } from '@/shared/types/cards';
 import { actionTypes } from '../../actionTypes';
+import { changeAtBank } from '../changeAtBank';
 import { load } from '../load';
-import { request } from '../request';
 
 /** Whether the bank's own-brand debit card is blocked. */
 export const getLumioCardStatus = load(
@@ -9,8 +9,12 @@ export const getLumioCardStatus = load(
   async api => (await api.getLumioCardStatus()).cardStatus,
 );
 
-export const updateLumioCardStatus = request(
+export const updateLumioCardStatus = changeAtBank(
   actionTypes.UpdateLumioCardStatus,
-  async (api, status: LumioCardState) => (await api.updateLumioCardStatus(status)).cardStatus,
-  { loader: true, sensitive: true, serverError: 'every' },
+  (api, status: LumioCardState) => api.updateLumioCardStatus(status),
+  {
+    reload: getLumioCardStatus,
+    isAnswerEnough: true,
+    isMade: ({ blockCard }, status) => blockCard.lumioCardStatus === status,
+  },
 );

@@ -47,9 +47,9 @@ describe.each([
   ['disableDevice', disableDevice('token'), false],
 ])('%s', (operation, action, blocksElsewhere) => {
   test.each([
-    [settings, 'agrees', [true, true]],
-    [settings, 'refuses', [true]],
-    [home, 'agrees', [blocksElsewhere, blocksElsewhere]],
+    [settings, 'agrees', [true, false]],
+    [settings, 'refuses', [true, true]],
+    [home, 'agrees', [blocksElsewhere, false]],
   ] as const)('on %s ends its own loader when the bank %s', async (scene, bank, loaders) => {
     const { store, loaderAtCalls } = arrange(scene, bank);
     await store.dispatch(action);

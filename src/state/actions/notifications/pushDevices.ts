@@ -4,57 +4,47 @@ import { PopupSnackbar } from '@/shared/overlays';
 import type { DeviceRegistration } from '@/shared/types/notifications';
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
-import { behindLoader } from '../global/loader';
+import { changeAtBank } from '../changeAtBank';
 import { load } from '../load';
-import { type Outcome, request } from '../request';
+import type { Outcome } from '../request';
 import { watchSession } from '../watchSession';
 import {
   getPushNotificationRegistrationStatus,
   getPushNotificationSubscriptionStatus,
 } from './deviceStatus';
 
-type Step = Thunk<Promise<unknown>>;
-type Change = Thunk<Promise<Outcome<void>>>;
-
 const isOnSettings = () => router.getCurrentRoute() === sceneNames.NOTIFICATIONS_SETTINGS;
 
-/**
- * Makes a change and reads back what it led to. On the notification settings the loader stays until
- * then, so that a switch has moved when it can be pressed again.
- */
-const change =
-  (ask: Change, readBack: Step, showsLoader = isOnSettings): Change =>
-  dispatch => {
-    const steps: Change = async () => {
-      const outcome = await dispatch(ask);
-      if (outcome.ok) await dispatch(readBack);
-      return outcome;
-    };
-    return dispatch(showsLoader() ? behindLoader(steps) : steps);
-  };
+/** Whoever has pressed nothing isn't kept waiting, nor told of a failure. */
+const manner = { serverError: false, sensitive: false, showsLoader: isOnSettings };
 
 /** The phones that receive the customer's messages. */
 export const getRegisteredDevices = load(actionTypes.GetRegisteredDevices, api =>
   api.getRegisteredDevices(),
 );
 
-const register = request(actionTypes.RegisterDevice, (api, device: DeviceRegistration) =>
-  api.registerDevice(device),
+const register = changeAtBank(
+  actionTypes.RegisterDevice,
+  (api, device: DeviceRegistration) => api.registerDevice(device),
+  {
+    ...manner,
+    reload: getPushNotificationRegistrationStatus,
+    isMade: ({ notifications }) =>
+      notifications.deviceRegistrationStatus?.isDeviceRegisteredToCrmId === true,
+  },
 );
 
 /** Has the customer's messages sent to this phone. Those who asked for it are told the outcome. */
 export const registerDevice =
-  (device: DeviceRegistration, notify = false): Change =>
+  (device: DeviceRegistration, notify = false): Thunk<Promise<Outcome<unknown>>> =>
   async dispatch => {
     const wasOnSettings = isOnSettings();
-    const outcome = await dispatch(
-      change(register(device), getPushNotificationRegistrationStatus()),
-    );
+    const outcome = await dispatch(register(device));
     if (notify) tellOfRegistration(outcome, wasOnSettings);
     return outcome;
   };
 
-function tellOfRegistration(outcome: Outcome<void>, wasOnSettings: boolean) {
+function tellOfRegistration(outcome: Outcome<unknown>, wasOnSettings: boolean) {
   const apology = 'Sorry, there was an issue assigning this device to you.';
   const { MEDIUM } = PopupSnackbar.Duration;
 
@@ -72,47 +62,48 @@ function tellOfRegistration(outcome: Outcome<void>, wasOnSettings: boolean) {
   }
 }
 
-const deregister = request(actionTypes.DeregisterDevice, (api, deviceToken: string) =>
-  api.deregisterDevice(deviceToken),
-);
-const enable = request(actionTypes.EnableDevice, (api, deviceToken: string) =>
-  api.enableDevice(deviceToken),
-);
-const disable = request(actionTypes.DisableDevice, (api, deviceToken: string) =>
-  api.disableDevice(deviceToken),
-);
+const inList = { ...manner, reload: getRegisteredDevices };
 
 /** Takes the phone with this push token off the customer's list. */
-export const deregisterDevice = (deviceToken: string) =>
-  change(deregister(deviceToken), getRegisteredDevices());
+export const deregisterDevice = changeAtBank(
+  actionTypes.DeregisterDevice,
+  (api, deviceToken: string) => api.deregisterDevice(deviceToken),
+  inList,
+);
 
-export const enableDevice = (deviceToken: string) =>
-  change(enable(deviceToken), getRegisteredDevices());
+export const enableDevice = changeAtBank(
+  actionTypes.EnableDevice,
+  (api, deviceToken: string) => api.enableDevice(deviceToken),
+  inList,
+);
 
 /** The phone stays on the list, but gets no personalized messages. */
-export const disableDevice = (deviceToken: string) =>
-  change(disable(deviceToken), getRegisteredDevices());
+export const disableDevice = changeAtBank(
+  actionTypes.DisableDevice,
+  (api, deviceToken: string) => api.disableDevice(deviceToken),
+  inList,
+);
 
-const saveSubscriber = request(
-  actionTypes.SavePushNotificationSubscriber,
-  (api, isActive: boolean) => api.savePushNotificationSubscriber(isActive),
-);
-const subscribe = request(actionTypes.SubscribeToPushNotifications, api =>
-  api.subscribeToPushNotifications(),
-);
-const unsubscribe = request(actionTypes.UnsubscribeFromPushNotifications, api =>
-  api.unsubscribeFromPushNotifications(),
-);
+const ofSubscription = { ...manner, reload: getPushNotificationSubscriptionStatus };
 
 /** Tells the bank whether the customer receives messages at all. */
-export const savePushNotificationSubscriber = (isActive: boolean) =>
-  change(saveSubscriber(isActive), getPushNotificationSubscriptionStatus(), () => false);
+export const savePushNotificationSubscriber = changeAtBank(
+  actionTypes.SavePushNotificationSubscriber,
+  (api, isActive: boolean) => api.savePushNotificationSubscriber(isActive),
+  { ...ofSubscription, showsLoader: () => false },
+);
 
-export const subscribeToPushNotifications = () =>
-  change(subscribe(), getPushNotificationSubscriptionStatus());
+export const subscribeToPushNotifications = changeAtBank<void>(
+  actionTypes.SubscribeToPushNotifications,
+  api => api.subscribeToPushNotifications(),
+  ofSubscription,
+);
 
-export const unsubscribeFromPushNotifications = () =>
-  change(unsubscribe(), getPushNotificationSubscriptionStatus(), () => true);
+export const unsubscribeFromPushNotifications = changeAtBank<void>(
+  actionTypes.UnsubscribeFromPushNotifications,
+  api => api.unsubscribeFromPushNotifications(),
+  { ...ofSubscription, showsLoader: () => true },
+);
 
 /**
  * Makes this phone the customer's, whoever's it was. Each step is taken whatever became of the one
@@ -122,7 +113,7 @@ export const takeOverDevice =
   (device: DeviceRegistration): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const isLoggedOut = watchSession(getState);
-    const steps: readonly Step[] = [
+    const steps: readonly Thunk<Promise<unknown>>[] = [
       deregisterDevice(device.firebaseRegistrationToken),
       registerDevice(device, true),
       getPushNotificationRegistrationStatus(),

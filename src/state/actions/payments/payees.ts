@@ -6,7 +6,7 @@ import { toastMessages } from '@/shared/texts/texts';
 import type { BillPayeeChanges, NewBillPayee } from '@/shared/types/payments';
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
-import { listChange } from '../listChange';
+import { changeAtBank } from '../changeAtBank';
 import type { Outcome } from '../request';
 import { getBillPayeesQuietly } from './billPayee';
 
@@ -15,7 +15,7 @@ const { billPayeeAdded, mobileTopUpRecipientAdded } = toastMessages.successMessa
 
 const rejections = ['400', '404', '409'];
 
-const sendNewPayee = listChange(Add, (api, payee: NewBillPayee) => api.addBillPayee(payee), {
+const sendNewPayee = changeAtBank(Add, (api, payee: NewBillPayee) => api.addBillPayee(payee), {
   reload: getBillPayeesQuietly,
   explained: rejections,
 });
@@ -39,12 +39,14 @@ export const addPayee =
   };
 
 /** The app's snack bar reports its success, as it does a deletion's. */
-export const updatePayee = listChange(
+export const updatePayee = changeAtBank(
   UPDATE,
   (api, payee: BillPayeeChanges) => api.updatePayee(payee),
   { reload: getBillPayeesQuietly },
 );
 
-export const deletePayee = listChange(Delete, (api, payeeId: number) => api.deletePayee(payeeId), {
-  reload: getBillPayeesQuietly,
-});
+export const deletePayee = changeAtBank(
+  Delete,
+  (api, payeeId: number) => api.deletePayee(payeeId),
+  { reload: getBillPayeesQuietly },
+);

@@ -1,13 +1,13 @@
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
-import { PopupModal, PopupSnackbar } from '@/shared/overlays';
+import { PopupSnackbar } from '@/shared/overlays';
 import { isCard, keyOf, numberOf } from '@/shared/products/accounts';
 import { decoded } from '@/shared/texts/decoded';
 import type { Account } from '@/shared/types/accounts';
 import type { BillPayee, PaymentLine, PaymentResult } from '@/shared/types/payments';
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
-import { askToCheckAccount, forgetBalances } from '../accounts/checkAccount';
+import { askToCheckAccount, askToLook } from '../accounts/checkAccount';
 import { serverError } from '../global/global';
 import {
   type MoneyOutcome,
@@ -117,10 +117,9 @@ const tellUncertainty =
 const askToCheckHistory =
   (bills: readonly Bill[], reason = ''): Thunk<Promise<void>> =>
   async dispatch => {
-    dispatch(forgetBalances(...bills.map(({ source }) => keyOf(source))));
-    const body = `${reason}${checkHistory.body}`;
-    if (await PopupModal.confirm({ ...checkHistory, body }))
-      router.push(sceneNames.BILL_PAYMENT_HISTORY);
+    const sources = bills.map(({ source }) => keyOf(source));
+    const question = { ...checkHistory, body: `${reason}${checkHistory.body}` };
+    if (await dispatch(askToLook(sources, question))) router.push(sceneNames.BILL_PAYMENT_HISTORY);
   };
 
 /** The bills of which the bank has said nothing, by name where its results name the others. */

@@ -5,6 +5,7 @@ import type {
   DepositAccountDetails,
   LoanAccountDetails,
 } from '@/shared/types/accounts';
+import type { CreditCardChange } from '@/shared/types/cards';
 import { actionTypes } from '../../actionTypes';
 import { listOf } from '../../listOf';
 import { slice } from '../../slice';
@@ -58,6 +59,13 @@ export const accountTransactions = slice(noDetails, {
     creditCardBalances,
   }),
   [actionTypes.GET_CREDIT_CARD_DETAILS_FAILURE]: failed,
+  [actionTypes.TOGGLE_CREDIT_CARD_STATUS_SUCCESS]: (
+    change: CreditCardChange | null,
+    { accountKey, creditCardBalances },
+  ) =>
+    creditCardBalances && accountKey === change?.serialNumber
+      ? { creditCardBalances: { ...creditCardBalances, status: change.status } }
+      : {},
 
   [actionTypes.GET_LOAN_ACCOUNT_REQUEST]: asked,
   [actionTypes.GET_LOAN_ACCOUNT_SUCCESS]: (loanAccount: AnswerOf<'getLoanAccount'>) => ({

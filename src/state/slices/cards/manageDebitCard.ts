@@ -1,4 +1,5 @@
 import type { AnswerOf } from '@/networkRequests/BankApi';
+import { isChallenge, isDenial } from '@/shared/errors';
 import type { DebitCardStatus } from '@/shared/types/cards';
 import { actionTypes } from '../../actionTypes';
 import { slice } from '../../slice';
@@ -41,5 +42,9 @@ export const manageDebitCard = slice(unknownCard, {
   [ManageDebitCard.CHANGE_DEBIT_CARD_STATUS_FAILURE]: (
     error: unknown,
     { updateStatusRetryCount },
-  ) => ({ error, updateStatusRetryCount: updateStatusRetryCount + 1 }),
+  ) => {
+    // A token code that was wrong or never given is no failure.
+    const hasFailed = !isChallenge(error) && !isDenial(error);
+    return { error, updateStatusRetryCount: updateStatusRetryCount + Number(hasFailed) };
+  },
 });

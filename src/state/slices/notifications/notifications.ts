@@ -36,6 +36,14 @@ const defaults = {
   pushNotificationOpened: false,
 };
 
+const switched =
+  (notificationEnabled: boolean) =>
+  (token: string, { registeredDevices }: typeof defaults) => ({
+    registeredDevices: registeredDevices.map(device =>
+      device.firebaseRegistrationToken === token ? { ...device, notificationEnabled } : device,
+    ),
+  });
+
 /** The customer's messages, and whether this phone receives them. */
 export const notifications = slice(defaults, {
   ...requestCases(actionTypes.GetNotifications, (notifications: AnswerOf<'getNotifications'>) => ({
@@ -68,6 +76,20 @@ export const notifications = slice(defaults, {
     registeredDevices: listOf(devices),
   }),
   [GetRegisteredDevices.FAILURE]: () => ({ isFetchingDevices: false }),
+
+  // What the customer has switched follows at once.
+  [actionTypes.RegisterDevice.SUCCESS]: () => ({
+    deviceRegistrationStatus: { isDeviceRegistered: true, isDeviceRegisteredToCrmId: true },
+    deviceError: null,
+  }),
+  [actionTypes.DeregisterDevice.SUCCESS]: (token: string, { registeredDevices }) => ({
+    registeredDevices: registeredDevices.filter(it => it.firebaseRegistrationToken !== token),
+  }),
+  [actionTypes.EnableDevice.SUCCESS]: switched(true),
+  [actionTypes.DisableDevice.SUCCESS]: switched(false),
+  [actionTypes.SubscribeToPushNotifications.SUCCESS]: () => ({ subscribed: true }),
+  [actionTypes.UnsubscribeFromPushNotifications.SUCCESS]: () => ({ subscribed: false }),
+  [actionTypes.SavePushNotificationSubscriber.SUCCESS]: (subscribed: boolean) => ({ subscribed }),
 
   [PushNotificaion.SET]: (pushNotification: PushMessage) => ({
     pushNotification,

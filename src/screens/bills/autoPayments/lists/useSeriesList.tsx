@@ -9,13 +9,12 @@ import { spacing } from '@/shared/theme/theme';
 import type { RecurringPayment } from '@/shared/types/payments';
 import { getRecurringBillPayments } from '@/state/actions/payments/recurringBillPayments';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import type { Thunk } from '@/state/thunk';
 
 /** What both lists of auto-payments are made of. They are loaded anew whenever one opens. */
 export function useSeriesList(onPull?: () => void) {
   const dispatch = useAppDispatch();
   const { isFetching, recurringPayments } = useAppSelector(state => state.recurringBillPayments);
-  useEffect(() => dispatch(loadUnlessLoading), [dispatch]);
+  useEffect(() => void dispatch(getRecurringBillPayments()), [dispatch]);
 
   function refresh() {
     onPull?.();
@@ -31,10 +30,6 @@ export function useSeriesList(onPull?: () => void) {
     refreshControl: <PullToRefresh onRefresh={refresh} />,
   };
 }
-
-const loadUnlessLoading: Thunk = (dispatch, getState) => {
-  if (!getState().recurringBillPayments.isFetching) void dispatch(getRecurringBillPayments());
-};
 
 function NoSeries() {
   const dispatch = useAppDispatch();
