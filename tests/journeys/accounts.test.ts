@@ -221,6 +221,33 @@ for (const [when, linkedAccounts, outcome] of [
   });
 }
 
+bankJourney(
+  'an account offers what it can while the features are unknown, and stays in its place when they come',
+  async ({ app, bank }) => {
+    const features = ['accountAlias', 'blockDebitCard', 'submitMobileTopUp'];
+    const list = 'GET /api/featureToggle';
+    bank.answer(list, { status: 500 });
+    await app.logIn();
+    await app.press('Bank Accounts');
+    const release = bank.holdBack(list, {
+      body: features.map(featureName => ({ featureName, android: true, ios: true })),
+    });
+    const places = () =>
+      Promise.all(
+        ['TRANSFER', 'TOP-UP', 'MORE'].map(name =>
+          app.page.getByRole('button', { name: `${name} BUTTON` }).boundingBox(),
+        ),
+      );
+    await app.choose('•••8265');
+    await app.sees('+ $875.00', 'TAP TO BLOCK CARD');
+    await app.sleep(0.1);
+    const before = await places();
+    await app.untilAnswered('/api/featureToggle', release);
+    await app.page.getByRole('button', { name: 'edit button' }).waitFor();
+    expect(await places()).toEqual(before);
+  },
+);
+
 bankJourney('an account is of use though the bank leaves things out', async ({ app, bank }) => {
   const account = {
     accountNumber: '404118265',

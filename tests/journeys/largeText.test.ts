@@ -56,6 +56,38 @@ for (const [phone, setting] of [
 }
 
 journey(
+  'an account keeps two buttons on a line in slightly larger text',
+  async ({ app }) => {
+    await app.logIn();
+    await app.press('Bank Accounts', 'CHEQUING');
+    const [transfer, payment] = await Promise.all(
+      ['TRANSFER', 'BILL PAY'].map(words => app.page.getByText(words).boundingBox()),
+    );
+    expect(transfer?.y).toBe(payment?.y);
+  },
+  { size: smallPhone, textScale: 1.15 },
+);
+
+journey(
+  'the message on a failed save leaves room for another try',
+  async ({ app }) => {
+    await app.logIn();
+    await app.press('Menu', 'Transfer', 'Add ZAV Beneficiary', 'ZAV Business');
+    await app.type('Nickname', 'error');
+    await app.type('Business Name', 'Corner Bakery');
+    await app.type('Account Number', '404550871');
+    await app.press('Save');
+    await app.sees('We have encountered an error.');
+    const [save, message] = await Promise.all([
+      app.page.getByRole('button', { name: /^save/i }).boundingBox(),
+      app.page.getByRole('alert').boundingBox(),
+    ]);
+    expect((save?.y ?? 0) + (save?.height ?? 0)).toBeLessThan(message?.y ?? 0);
+  },
+  { size: smallPhone },
+);
+
+journey(
   'the assets that are asked for stay in sight while those above them close',
   async ({ app }) => {
     await app.logIn();

@@ -1,7 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { type RefObject, useEffect, useRef, useState } from 'react';
 import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
-import { color } from '@/shared/theme/theme';
+import { images } from '@/assets/images/images';
+import { color, iconSize } from '@/shared/theme/theme';
 
 type Props = Omit<ScrollViewProps, 'onLayout' | 'onContentSizeChange' | 'onScroll'> & {
   /** What lies behind it, as "#rrggbb": its foot fades into that while more lies below. */
@@ -41,12 +42,26 @@ export function ReadingArea({ groundColor = color.light, style, ref, ...props }:
         onContentSizeChange={(_, content) => measure({ content })}
         onScroll={({ nativeEvent }) => measure({ scrolled: nativeEvent.contentOffset.y })}
       />
-      {hasMore && <LinearGradient colors={[`${groundColor}00`, groundColor]} style={styles.fade} />}
+      {hasMore && (
+        <LinearGradient colors={[`${groundColor}00`, groundColor, groundColor]} style={styles.fade}>
+          {/* The fade alone can't be seen where it falls on an empty line. */}
+          <images.downArrowBlue width={iconSize.small} height={iconSize.small} />
+        </LinearGradient>
+      )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   frame: { flexGrow: 1, flexShrink: 1 },
-  fade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 45, pointerEvents: 'none' },
+  fade: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    height: 45,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    pointerEvents: 'none',
+  },
 });

@@ -42,7 +42,7 @@ export function ErrorSnackbar() {
     <OverlayBoundary key={error.message} onFailure={dismiss}>
       <SnackbarBar
         message={error.message}
-        takesRoom={!error.dismiss}
+        takesRoom
         isFootCovered={isFootCovered}
         onDismiss={error.dismiss && dismiss}
         button={action && { ...action, label: `${action.text} Button` }}

@@ -5,10 +5,12 @@ import type { ChatTopic } from '@/shared/types/liveChat';
 import type { AppState } from '../rootReducer';
 
 /** Whether the bank has switched a feature on for this system; off while it hasn't said so. */
-export const selectIsFeatureAvailable = (state: AppState, feature: FeatureName): boolean =>
-  state.appFeatures.toggledFeatures?.find(({ featureName }) => featureName === feature)?.[
-    platformOS
-  ] === true;
+export const selectIsFeatureAvailable = (
+  { appFeatures }: Pick<AppState, 'appFeatures'>,
+  feature: FeatureName,
+): boolean =>
+  appFeatures.toggledFeatures?.find(({ featureName }) => featureName === feature)?.[platformOS] ===
+  true;
 
 /** What holds where the bank's answer lacks a part. */
 const defaults = {

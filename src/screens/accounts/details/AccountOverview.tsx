@@ -17,6 +17,7 @@ import { OtherAccountDetails } from './OtherAccountDetails';
 import { AccountTransactions } from './transactions/AccountTransactions';
 import { type FilterCriterion, transactionsOf } from './transactions/TransactionListItem';
 import type { KnownDetails } from './useKnownDetails';
+import { useOfferedFeatures } from './useOfferedFeatures';
 
 type Props = {
   readonly account: Account;
@@ -28,10 +29,12 @@ type Props = {
 /** What stands between the account's name and its transactions. */
 export function AccountOverview({ account, details, updateListFilter, onListExpand }: Props) {
   const dispatch = useAppDispatch();
+  const isAvailable = useOfferedFeatures();
   const status = details?.creditCardBalances?.status;
+  const creditCardSwitch = useCreditCardSwitch(account, status);
   const switches = {
-    creditCardBlockSwitch: useCreditCardSwitch(account, status),
-    ...useDebitCardSwitch(account),
+    creditCardBlockSwitch: isAvailable('blockCreditCard') ? creditCardSwitch : undefined,
+    ...useDebitCardSwitch(account, isAvailable('blockDebitCard')),
   };
   const retry = () => dispatch(loadDetails(account));
   const hasFailed = Boolean(details?.error);
@@ -58,7 +61,11 @@ export function AccountOverview({ account, details, updateListFilter, onListExpa
         )}
       </View>
       {hasActions(account) && (
-        <QuickActions account={account} isBlocked={status === CreditCardState.Blocked} />
+        <QuickActions
+          account={account}
+          isBlocked={status === CreditCardState.Blocked}
+          isAvailable={isAvailable}
+        />
       )}
       {hasTransactions && (
         <AccountTransactions

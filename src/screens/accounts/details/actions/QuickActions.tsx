@@ -1,34 +1,27 @@
 import { StyleSheet, View } from 'react-native';
-import { shallowEqual } from 'react-redux';
 import { images } from '@/assets/images/images';
 import { CardButton } from '@/components/buttons/CardButton';
-import { useIsTextLarge } from '@/components/text/useIsTextLarge';
 import { Badge } from '@/navigation/menu/Badge';
+import { useTextScale } from '@/platform/display/useTextScale';
 import { palette } from '@/shared/theme/palette';
 import { PAGE_MARGIN, text } from '@/shared/theme/theme';
-import type { Account } from '@/shared/types/accounts';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { runAction, selectQuickActions } from './accountActions';
+import { useAppDispatch } from '@/state/hooks';
+import { type AccountFacts, quickActionsFor, runAction } from './accountActions';
 import { MoreActions } from './MoreActions';
 import { smallIcon } from './smallIcon';
 import { useMoreActions } from './useMoreActions';
 
-type Props = { readonly account: Account; readonly isBlocked: boolean };
-
 /** What the customer can do from here with the account that is open. */
-export function QuickActions({ account, isBlocked }: Props) {
+export function QuickActions(facts: AccountFacts) {
   const dispatch = useAppDispatch();
-  const actions = useAppSelector(
-    state => selectQuickActions(state, account, isBlocked),
-    shallowEqual,
-  );
-  const isTextLarge = useIsTextLarge();
+  // For its icon and "TRANSFER": larger words take a line each.
+  const minWidth = 66 + 72 * useTextScale();
   const more = useMoreActions();
   const buttons = [
-    ...actions.map(action => ({
+    ...quickActionsFor(facts).map(action => ({
       ...action,
       isExpanded: undefined,
-      onPress: () => dispatch(runAction(action, account)),
+      onPress: () => dispatch(runAction(action, facts.account)),
     })),
     {
       text: more.isExpanded ? 'LESS' : 'MORE',
@@ -48,10 +41,7 @@ export function QuickActions({ account, isBlocked }: Props) {
           const isAlone = isLast && isOdd;
           return (
             // MORE and LESS are one button.
-            <View
-              key={isLast ? 'more' : words}
-              style={isAlone || isTextLarge ? styles.whole : styles.half}
-            >
+            <View key={isLast ? 'more' : words} style={[styles.button, { minWidth }]}>
               <CardButton
                 buttonText={(isAlone && altText) || words}
                 leftIcon={icon}
@@ -65,7 +55,7 @@ export function QuickActions({ account, isBlocked }: Props) {
           );
         })}
       </View>
-      <MoreActions account={account} isBlocked={isBlocked} isOpen={more.isExpanded} />
+      <MoreActions facts={facts} isOpen={more.isExpanded} />
     </View>
   );
 }
@@ -75,9 +65,8 @@ const lessIcon = smallIcon(images.circleMinusBlue);
 
 const styles = StyleSheet.create({
   area: { paddingHorizontal: PAGE_MARGIN },
-  buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
-  half: { width: '48%' },
-  whole: { width: '100%' },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 10 },
+  button: { flexGrow: 1, flexBasis: '45%' },
   text: { ...text.body.tertiary.dark, ...text.decoration.bold, color: palette.blue['00478B'] },
   newTag: { position: 'absolute', top: -7, right: 10, pointerEvents: 'none' },
 });

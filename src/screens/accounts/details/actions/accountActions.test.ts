@@ -1,12 +1,15 @@
-import { card, featuresOn, savings } from '@tests/samples';
+import { card, savings } from '@tests/samples';
 import { appFeatures } from '@/shared/appFeatures';
-import { rootReducer } from '@/state/rootReducer';
-import { hasActions, selectMoreActions, selectQuickActions } from './accountActions';
+import type { Account } from '@/shared/types/accounts';
+import { hasActions, moreActionsFor, quickActionsFor } from './accountActions';
 
 const { payCreditCardBill, submitMobileTopUp, viewBankAccountStatements } = appFeatures;
 
-const stateWith = (...features: readonly string[]) =>
-  rootReducer(undefined, featuresOn(...features));
+const facts = (account: Account, isBlocked: boolean, features: readonly string[]) => ({
+  account,
+  isBlocked,
+  isAvailable: (feature: string) => features.includes(feature),
+});
 const words = (actions: readonly { readonly text: string }[]) =>
   actions.map(({ text }) => text).join(', ');
 
@@ -17,13 +20,13 @@ test.each([
   ['a blocked card', card, true, [submitMobileTopUp, payCreditCardBill], 'PAY CC BILL'],
   ['a blocked card without bills', card, true, [submitMobileTopUp], ''],
 ] as const)('%s offers its quick actions', (_, account, isBlocked, features, expected) => {
-  expect(words(selectQuickActions(stateWith(...features), account, isBlocked))).toBe(expected);
+  expect(words(quickActionsFor(facts(account, isBlocked, features)))).toBe(expected);
 });
 
 test('statements show for the kind of account that has them', () => {
-  const state = stateWith(viewBankAccountStatements);
-  expect(words(selectMoreActions(state, savings, false))).toBe('View Statements, Brindel');
-  expect(words(selectMoreActions(state, card, false))).toBe('Brindel, Manage My Card');
+  const features = [viewBankAccountStatements];
+  expect(words(moreActionsFor(facts(savings, false, features)))).toBe('View Statements, Brindel');
+  expect(words(moreActionsFor(facts(card, false, features)))).toBe('Brindel, Manage My Card');
 });
 
 test.each([

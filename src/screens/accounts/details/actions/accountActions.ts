@@ -5,8 +5,6 @@ import type { DialogName } from '@/shared/dialogNames';
 import { isCard, isCompulsory, isLoanOrDeposit } from '@/shared/products/accounts';
 import type { Account } from '@/shared/types/accounts';
 import { requireFeature } from '@/state/actions/configuration/features';
-import type { AppState } from '@/state/rootReducer';
-import { selectIsFeatureAvailable } from '@/state/selectors/features';
 import type { Thunk } from '@/state/thunk';
 import { openBrindel, openCardPortal } from './openPortal';
 import { payCreditCardBill } from './payCreditCardBill';
@@ -14,7 +12,7 @@ import { smallIcon } from './smallIcon';
 import { openStatements, startBillPayment, startTopUp, startTransfer } from './startFlow';
 
 /** What decides over the actions that an account offers. */
-type AccountFacts = {
+export type AccountFacts = {
   readonly account: Account;
   readonly isBlocked: boolean;
   readonly isAvailable: (feature: FeatureName) => boolean;
@@ -23,8 +21,8 @@ type AccountFacts = {
 type AccountAction = {
   readonly text: string;
   readonly isOffered: (facts: AccountFacts) => boolean;
-  /** Must be on when it is pressed, else the named dialog says that it is off. */
-  readonly feature?: { readonly name: FeatureName; readonly unavailable: DialogName };
+  /** Must all be on when it is pressed, else the named dialog says that it is off. */
+  readonly needs?: { readonly features: readonly FeatureName[]; readonly unavailable: DialogName };
   readonly start: (account: Account) => Thunk<unknown>;
 };
 
@@ -39,20 +37,21 @@ const quickActions: readonly QuickAction[] = [
     text: 'TRANSFER',
     icon: smallIcon(images.transferDark),
     isOffered: ({ account }) => !isCard(account),
-    feature: { name: 'transfers', unavailable: 'TransfersDisabled' },
+    needs: { features: ['transfers'], unavailable: 'TransfersDisabled' },
     start: startTransfer,
   },
   {
     text: 'BILL PAY',
     icon: smallIcon(images.billPaymentDark),
     isOffered: ({ isBlocked }) => !isBlocked,
-    feature: { name: 'billPayment', unavailable: 'BillPaymentsDisabled' },
+    needs: { features: ['billPayment'], unavailable: 'BillPaymentsDisabled' },
     start: startBillPayment,
   },
   {
     text: 'TOP-UP',
     icon: smallIcon(images.mobileTopUpDark),
     isOffered: ({ isBlocked, isAvailable }) => !isBlocked && isAvailable('submitMobileTopUp'),
+    needs: { features: ['submitMobileTopUp'], unavailable: 'MobileTopUpDisabled' },
     start: startTopUp,
   },
   {
@@ -60,7 +59,10 @@ const quickActions: readonly QuickAction[] = [
     altText: 'PAY THIS CREDIT CARD BILL',
     icon: smallIcon(images.billPaymentDark),
     isOffered: facts => isCard(facts.account) && facts.isAvailable('payCreditCardBill'),
-    feature: { name: 'billPayment', unavailable: 'CreditCardBillPaymentsDisabled' },
+    needs: {
+      features: ['payCreditCardBill', 'billPayment'],
+      unavailable: 'CreditCardBillPaymentsDisabled',
+    },
     start: payCreditCardBill,
   },
 ];
@@ -68,10 +70,20 @@ const quickActions: readonly QuickAction[] = [
 const moreActions: readonly AccountAction[] = [
   {
     text: 'View Statements',
-    isOffered: facts =>
-      facts.isAvailable(
-        isCard(facts.account) ? 'viewCreditCardStatements' : 'viewBankAccountStatements',
-      ),
+    isOffered: facts => !isCard(facts.account) && facts.isAvailable('viewBankAccountStatements'),
+    needs: {
+      features: ['viewBankAccountStatements'],
+      unavailable: 'ViewBankAccountStatementsDisabled',
+    },
+    start: openStatements,
+  },
+  {
+    text: 'View Statements',
+    isOffered: facts => isCard(facts.account) && facts.isAvailable('viewCreditCardStatements'),
+    needs: {
+      features: ['viewCreditCardStatements'],
+      unavailable: 'ViewCreditCardStatementsDisabled',
+    },
     start: openStatements,
   },
   { text: 'Brindel', isOffered: () => true, start: openBrindel },
@@ -82,19 +94,19 @@ const moreActions: readonly AccountAction[] = [
 export const hasActions = (account: Account): boolean =>
   isCard(account) || !(isLoanOrDeposit(account.accountType) || isCompulsory(account));
 
-const offered =
-  <Action extends AccountAction>(actions: readonly Action[]) =>
-  (state: AppState, account: Account, isBlocked: boolean): readonly Action[] => {
-    const isAvailable = (feature: FeatureName) => selectIsFeatureAvailable(state, feature);
-    return actions.filter(({ isOffered }) => isOffered({ account, isBlocked, isAvailable }));
-  };
+export const quickActionsFor = (facts: AccountFacts): readonly QuickAction[] =>
+  quickActions.filter(({ isOffered }) => isOffered(facts));
 
-export const selectQuickActions = offered(quickActions);
-export const selectMoreActions = offered(moreActions);
+export const moreActionsFor = (facts: AccountFacts): readonly AccountAction[] =>
+  moreActions.filter(({ isOffered }) => isOffered(facts));
 
 export const runAction =
-  ({ feature, start }: AccountAction, account: Account): Thunk<Promise<void>> =>
+  ({ needs, start }: AccountAction, account: Account): Thunk<Promise<void>> =>
   async dispatch => {
-    if (feature && !(await dispatch(requireFeature(feature.name, feature.unavailable)))) return;
+    if (needs) {
+      for (const feature of needs.features) {
+        if (!(await dispatch(requireFeature(feature, needs.unavailable)))) return;
+      }
+    }
     await dispatch(start(account));
   };

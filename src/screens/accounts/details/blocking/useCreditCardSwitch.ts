@@ -7,7 +7,7 @@ import type { Account } from '@/shared/types/accounts';
 import type { BlockAction } from '@/shared/types/cards';
 import { toggleCreditCardStatus } from '@/state/actions/cards/toggleCreditCardStatus';
 import { actionTypes } from '@/state/actionTypes';
-import { useAppDispatch, useIsFeatureAvailable } from '@/state/hooks';
+import { useAppDispatch } from '@/state/hooks';
 import type { Thunk } from '@/state/thunk';
 
 /** The switch that blocks a credit card, once the bank has told the card's status. */
@@ -16,8 +16,7 @@ export function useCreditCardSwitch(
   status: string | undefined,
 ): CreditCardBlockSwitchProps | undefined {
   const dispatch = useAppDispatch();
-  const isOffered = useIsFeatureAvailable('blockCreditCard');
-  if (!isOffered || !status || !isCard(account)) return undefined;
+  if (!status || !isCard(account)) return undefined;
 
   const isBlocked = status === CreditCardState.Blocked;
   return {

@@ -16,7 +16,7 @@ import {
   failuresBeforeCare,
   getDebitCardStatus,
 } from '@/state/actions/cards/debitCard';
-import { useAppDispatch, useAppSelector, useIsFeatureAvailable } from '@/state/hooks';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { Thunk } from '@/state/thunk';
 import { BlockDebitCardWarning } from './BlockDebitCardWarning';
 import { debitCardOf } from './debitCardOf';
@@ -25,9 +25,8 @@ import { debitCardOf } from './debitCardOf';
  * The switch that blocks the debit card of a savings or chequing account. Its room is taken from the
  * start and stays so without a card: the bank answers late, and the buttons below must not move.
  */
-export function useDebitCardSwitch(account: Account): CardBottomBarProps {
+export function useDebitCardSwitch(account: Account, isOffered: boolean): CardBottomBarProps {
   const dispatch = useAppDispatch();
-  const isOffered = useIsFeatureAvailable('blockDebitCard');
   const { isFetching, error, debitCardStatus } = useAppSelector(state => state.manageDebitCard);
 
   const mayHaveCard = isOffered && !isCard(account) && !isLoanOrDeposit(account.accountType);
