@@ -243,7 +243,7 @@ bankJourney(
     await app.sleep(0.1);
     const before = await places();
     await app.untilAnswered('/api/featureToggle', release);
-    await app.page.getByRole('button', { name: 'edit button' }).waitFor();
+    await app.sleep(0.1);
     expect(await places()).toEqual(before);
   },
 );

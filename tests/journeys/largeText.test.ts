@@ -61,7 +61,9 @@ journey(
     await app.logIn();
     await app.press('Bank Accounts', 'CHEQUING');
     const [transfer, payment] = await Promise.all(
-      ['TRANSFER', 'BILL PAY'].map(words => app.page.getByText(words).boundingBox()),
+      ['TRANSFER', 'BILL PAY'].map(words =>
+        app.page.getByText(words, { exact: true }).boundingBox(),
+      ),
     );
     expect(transfer?.y).toBe(payment?.y);
   },

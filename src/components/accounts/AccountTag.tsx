@@ -2,7 +2,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { getWidthPercentage } from '@/shared/theme/layout';
 import { card, color, HITSLOP, iconSize, text } from '@/shared/theme/theme';
-import { useIsFeatureAvailable } from '@/state/hooks';
+import { useAppSelector } from '@/state/hooks';
+import { selectIsFeatureOffered } from '@/state/selectors/features';
 import { Touchable } from '../buttons/Touchable';
 import { SelectableText } from '../text/SelectableText';
 import { ShapeLabel } from '../text/ShapeLabel';
@@ -23,7 +24,7 @@ const badges: Readonly<Partial<Record<string, Badge>>> = {
 
 /** How an account is called: by its nickname, else by its type. */
 export function AccountTag({ type, alias, toggleNicknameModal }: Props) {
-  const isNamingOn = useIsFeatureAvailable('accountAlias');
+  const isNamingOn = useAppSelector(state => selectIsFeatureOffered(state, 'accountAlias'));
   const badge = isNamingOn ? badges[type] : undefined;
   if (!badge) {
     return (

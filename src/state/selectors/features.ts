@@ -12,6 +12,13 @@ export const selectIsFeatureAvailable = (
   appFeatures.toggledFeatures?.find(({ featureName }) => featureName === feature)?.[platformOS] ===
   true;
 
+/** The same for what may be offered on a guess, because the bank refuses it where it is off. */
+export const selectIsFeatureOffered = (
+  state: Pick<AppState, 'appFeatures'>,
+  feature: FeatureName,
+): boolean =>
+  state.appFeatures.toggledFeatures === null || selectIsFeatureAvailable(state, feature);
+
 /** What holds where the bank's answer lacks a part. */
 const defaults = {
   ach: { fee: 20, feeNote: '', startTime: '8:30:00.000', endTime: '15:00:00.000' },

@@ -3,7 +3,7 @@ import type { FeatureName } from '@/shared/appFeatures';
 import { getToggledFeatures } from '@/state/actions/configuration/features';
 import { known } from '@/state/actions/load';
 import { useAppDispatch, useAppStore } from '@/state/hooks';
-import { selectIsFeatureAvailable } from '@/state/selectors/features';
+import { selectIsFeatureOffered } from '@/state/selectors/features';
 
 /**
  * Which features the open account offers. What the bank tells later moves nothing under a finger: until it
@@ -12,9 +12,8 @@ import { selectIsFeatureAvailable } from '@/state/selectors/features';
 export function useOfferedFeatures(): (feature: FeatureName) => boolean {
   const dispatch = useAppDispatch();
   const { getState } = useAppStore();
-  const [{ appFeatures }] = useState(getState);
+  const [atOpening] = useState(() => ({ appFeatures: getState().appFeatures }));
   useEffect(() => void dispatch(known(getToggledFeatures)), [dispatch]);
 
-  return feature =>
-    appFeatures.toggledFeatures === null || selectIsFeatureAvailable({ appFeatures }, feature);
+  return feature => selectIsFeatureOffered(atOpening, feature);
 }
