@@ -48,8 +48,17 @@ bankJourney(
     };
     expect(sent.map(call => call.body)).toEqual([body, body, body]);
 
-    await app.type('Home Number', '18769274135');
+    const home = '+18769274135';
+    bank.answer('POST /api/user/updateInfo', () => {
+      holds({ email: 'new@example.com', cellPhone: '+18765550123', homePhone: home });
+      return { status: 500 };
+    });
+    await app.type('Home Number', home);
+    await app.press('Update');
+    // The answer was lost, but not the change.
+    await app.cannotPress('Update');
     await app.type('Home Number', '');
+    await app.type('Home Number', home);
     await app.cannotPress('Update');
     await app.goBack();
     await app.press('Yes');

@@ -21,12 +21,16 @@ const mockBank = {
   editOtherBankBeneficiary: jest.fn(),
   getParticipatingOtherBanks: jest.fn(),
   deleteOtherBankBeneficiary: jest.fn(),
-  getBeneficiaryDetails: async () => [],
-  getOtherBeneficiaryDetails: async () => [],
+  getBeneficiaryDetails: jest.fn(),
+  getOtherBeneficiaryDetails: jest.fn(),
 };
 jest.mock('@/state/actions/openApi', () => ({ openApi: async () => mockBank }));
 
-afterEach(() => jest.clearAllMocks());
+beforeEach(() => {
+  jest.clearAllMocks();
+  mockBank.getBeneficiaryDetails.mockResolvedValue([]);
+  mockBank.getOtherBeneficiaryDetails.mockResolvedValue([]);
+});
 
 const texts = { name: 'Tamara Reid', accountNumber: '90017745', nickname: 'Tamara' };
 const { TRANSFER_ACCOUNTS_LISTING: tabs, ADD_BENEFICIARY: form, NOTIFICATIONS: inbox } = sceneNames;
@@ -98,8 +102,10 @@ test.each([
   if (refusal) mockBank.deleteBeneficiary.mockRejectedValueOnce(refusal);
   const { dispatch, getState } = createAppStore();
   dispatch(featuresOn('deleteBeneficiaries'));
+  const keisha = beneficiary(7, 'Keisha');
+  mockBank.getBeneficiaryDetails.mockResolvedValue([keisha]);
 
-  await dispatch(onDeleteBeneficiary(beneficiary(7, 'Keisha')));
+  await dispatch(onDeleteBeneficiary(keisha));
   const told = [...bars.mock.calls.map(([text]) => text), getErrors(getState())?.message];
   expect(told.filter(Boolean)).toEqual([message]);
 });

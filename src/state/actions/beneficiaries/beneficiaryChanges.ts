@@ -2,12 +2,14 @@ import { logEvent } from '@/shared/analytics/analytics';
 import { statusOf } from '@/shared/errors';
 import { errorMessages } from '@/shared/texts/texts';
 import type {
+  AnyBeneficiary,
   BeneficiaryChanges,
   BeneficiaryId,
   NewBeneficiary,
   OtherBeneficiaryChanges,
 } from '@/shared/types/transfers';
 import { actionTypes, requestTypes } from '../../actionTypes';
+import type { AppState } from '../../rootReducer';
 import type { Thunk } from '../../thunk';
 import { changeAtBank } from '../changeAtBank';
 import type { Outcome } from '../request';
@@ -16,6 +18,12 @@ import { updateQuickSendBeneficiaries } from './quickSendCopy';
 
 const ownBank = { reload: updateQuickSendBeneficiaries };
 const otherBank = { reload: getOtherBeneficiaryDetails };
+
+const atThisBank = ({ ownBankBeneficiaries }: AppState) => ownBankBeneficiaries.beneficiaries;
+const atOtherBanks = ({ beneficiaries }: AppState) => beneficiaries.otherBeneficiaries;
+
+const hasOne = (list: readonly AnyBeneficiary[], wanted: object) =>
+  list.some(it => Object.entries(wanted).every(([key, value]) => Reflect.get(it, key) === value));
 
 const refusals: Readonly<Record<string, string>> = {
   400: errorMessages.invalidAccountNumber,
@@ -28,6 +36,10 @@ const sendNewBeneficiary = changeAtBank(
   {
     reload: ({ beneficiaryType }) =>
       (beneficiaryType === 'otherbank' ? otherBank : ownBank).reload(),
+    isMade: (state, { beneficiaryType, beneficiaryAccount, beneficiaryNickname }) =>
+      beneficiaryType === 'otherbank'
+        ? hasOne(atOtherBanks(state), { accountNumber: beneficiaryAccount, beneficiaryNickname })
+        : hasOne(atThisBank(state), { beneficiaryAccount, beneficiaryNickname }),
     explained: Object.keys(refusals),
   },
 );
@@ -46,23 +58,29 @@ export const addBeneficiary =
 export const editBeneficiaries = changeAtBank(
   requestTypes('EDIT_BENEFICIARY'),
   (api, changes: BeneficiaryChanges) => api.editBeneficiary(changes),
-  ownBank,
+  { ...ownBank, isMade: (state, changes) => hasOne(atThisBank(state), changes) },
 );
 
 export const deleteBeneficiary = changeAtBank(
   requestTypes('DELETE_BENEFICIARY'),
   (api, id: BeneficiaryId) => api.deleteBeneficiary(id),
-  ownBank,
+  { ...ownBank, isMade: (state, id) => !hasOne(atThisBank(state), { id }) },
 );
 
 export const editOtherBankBeneficiaries = changeAtBank(
   requestTypes('EDIT_OTHER_BANK_BENEFICIARY'),
   (api, changes: OtherBeneficiaryChanges) => api.editOtherBankBeneficiary(changes),
-  otherBank,
+  {
+    ...otherBank,
+    isMade: (state, { bankRefNo, ...changes }) => hasOne(atOtherBanks(state), changes),
+  },
 );
 
 export const deleteOtherBankBeneficiary = changeAtBank(
   requestTypes('DELETE_OTHER_BANK_BENEFICIARY'),
   (api, id: BeneficiaryId) => api.deleteOtherBankBeneficiary(id),
-  otherBank,
+  {
+    ...otherBank,
+    isMade: (state, beneficiaryId) => !hasOne(atOtherBanks(state), { beneficiaryId }),
+  },
 );
