@@ -104,8 +104,11 @@ test.each([
   dispatch(featuresOn('deleteBeneficiaries'));
   const keisha = beneficiary(7, 'Keisha');
   mockBank.getBeneficiaryDetails.mockResolvedValue([keisha]);
+  PopupSnackbar.show('The one before was deleted!');
+  bars.mockClear();
 
   await dispatch(onDeleteBeneficiary(keisha));
+  expect(PopupSnackbar.isShowing()).toBe(!refusal);
   const told = [...bars.mock.calls.map(([text]) => text), getErrors(getState())?.message];
   expect(told.filter(Boolean)).toEqual([message]);
 });
