@@ -305,10 +305,10 @@ bankJourney('what has been saved is not kept waiting for its list', async ({ app
   bank.answer(`PUT /api/payments/recurring/${water?.reqId}`, {});
   await app.logIn();
   await app.untilAnswered('/payees', () => app.press('Bill Pay'));
-  await app.press('Close', 'Yes');
   bank.answer('GET /api/payments/payees', failure(500));
-  await app.untilAnswered('/payees', () => app.press('Menu', 'Pay Bill', 'Edit/Delete'));
-  await app.press('Back', 'Menu', 'Pay Bill', 'Auto-Payment', 'EDIT NWC');
+  await app.pull('Bill Payment #1');
+  await app.sees('Error loading your payees.');
+  await app.press('Close', 'Yes', 'Menu', 'Pay Bill', 'Auto-Payment', 'EDIT NWC');
   await app.type('Installments', '8');
   bank.answer('GET /api/payments/recurring/active', { hangs: 'before' });
   await app.press('UPDATE');

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { AccountsRetryCard } from '@/components/accounts/AccountsRetryCard';
+import { PayeesRetryCard } from '@/components/accounts/PayeesRetryCard';
 import { AddButton } from '@/components/buttons/AddButton';
 import { Button } from '@/components/buttons/Button';
 import { usePageFoot } from '@/components/buttons/usePageFoot';
@@ -70,7 +71,10 @@ export function OneTimeBillPayment() {
         {noPayeesMessage ? (
           <Text style={styles.noPayees}>{noPayeesMessage}</Text>
         ) : (
-          <AddBillButton isDisabled={lines.length >= mostBills} />
+          <View style={styles.foot}>
+            <AddBillButton isDisabled={lines.length >= mostBills} />
+            <PayeesRetryCard />
+          </View>
         )}
       </ScrollView>
       <PaymentBar check={check} payees={payees} />
@@ -127,6 +131,7 @@ function PaymentBar({ check, payees }: PaymentBarProps) {
 
 const styles = StyleSheet.create({
   form: { padding: PAGE_MARGIN },
+  foot: { gap: 15 },
   noPayees: { ...text.body.secondary.grey, ...text.decoration.italic, textAlign: 'center' },
   bar: { ...pageFoot, alignItems: 'center', gap: spacing.medium, paddingTop: spacing.medium },
   total: { ...text.body.secondary.dark, ...text.decoration.bold, ...figures, textAlign: 'center' },

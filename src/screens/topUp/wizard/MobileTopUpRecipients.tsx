@@ -1,5 +1,5 @@
 import { images } from '@/assets/images/images';
-import { RetryCard } from '@/components/accountCard/RetryCard';
+import { PayeesRetryCard } from '@/components/accounts/PayeesRetryCard';
 import { AddButton } from '@/components/buttons/AddButton';
 import { EmptyState } from '@/components/EmptyState';
 import { RetryState } from '@/components/RetryState';
@@ -17,22 +17,13 @@ type Props = {
 };
 
 export function MobileTopUpRecipients({ selected, onCardPress, onAdd }: Props) {
-  const dispatch = useAppDispatch();
   const recipients = useAppSelector(selectTopUpRecipients);
-  const hasFailed = useAppSelector(state => Boolean(state.billPayee.error));
   if (recipients.length === 0) return <NoRecipients onAdd={onAdd} />;
 
   return (
     <>
       <AddButton text="Add New Recipient" onPress={onAdd} />
       <Separator marginTop={1} />
-      {/* One that was just added may be missing. */}
-      {hasFailed && (
-        <RetryCard
-          text="Error loading your recipients. Tap to retry."
-          onPress={() => dispatch(getBillPayeesQuietly())}
-        />
-      )}
       {recipients.map(recipient => (
         <RecipientCard
           key={recipient.payeeId}
@@ -41,6 +32,7 @@ export function MobileTopUpRecipients({ selected, onCardPress, onAdd }: Props) {
           onPress={() => onCardPress(recipient)}
         />
       ))}
+      <PayeesRetryCard kind="recipients" />
     </>
   );
 }

@@ -1,12 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
-import { RetryCard } from '@/components/accountCard/RetryCard';
+import { PayeesRetryCard } from '@/components/accounts/PayeesRetryCard';
 import { NextPageButton } from '@/components/buttons/NextPageButton';
 import { FormField } from '@/components/forms/FormField';
 import { formConstants } from '@/shared/formConstants';
 import { isTopUpMerchant, payeeKey } from '@/shared/products/payees';
 import type { Account } from '@/shared/types/accounts';
 import type { BillPayee } from '@/shared/types/payments';
-import { getBillPayees } from '@/state/actions/payments/billPayee';
 import { useAppDispatch, useAppSelector, useIsOffline } from '@/state/hooks';
 import { acceptPairing } from '../../acceptPairing';
 import { PayeePicker } from '../../PayeePicker';
@@ -21,8 +20,9 @@ export function AddRecurringBillPayment() {
   const series = useSeriesForm(formConstants.addRecurringBillPayment, noValues);
   const { form, payee, source, getOrder } = series;
   const isOffline = useIsOffline();
-  const { billPayeeAccounts, error } = useAppSelector(state => state.billPayee);
-  const payees = billPayeeAccounts.filter(({ bnfId }) => !isTopUpMerchant(bnfId));
+  const payees = useAppSelector(state => state.billPayee.billPayeeAccounts).filter(
+    ({ bnfId }) => !isTopUpMerchant(bnfId),
+  );
   const usualSource = useAppSelector(state => state.billPayment.sourceAccount);
 
   // No initial value, so that the form for a second series begins empty.
@@ -54,12 +54,7 @@ export function AddRecurringBillPayment() {
         component: (
           <>
             <FormField primaryLabel="Payee" component={payeeList} />
-            {Boolean(error) && payees.length === 0 && (
-              <RetryCard
-                text="Error loading your payees. Tap to retry."
-                onPress={() => dispatch(getBillPayees())}
-              />
-            )}
+            <PayeesRetryCard />
           </>
         ),
       }}
