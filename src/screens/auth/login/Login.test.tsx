@@ -23,7 +23,10 @@ import { rsaTokenSwitchUnassign } from '@/state/actions/auth/releaseToken';
 import { getToggledFeatures } from '@/state/actions/configuration/features';
 import { networkConnectivityChanged } from '@/state/actions/global/global';
 import { setTraceId } from '@/state/actions/global/startUp';
-import { setPushNotification } from '@/state/actions/notifications/pushNotification';
+import {
+  openPushMessage,
+  setPushNotification,
+} from '@/state/actions/notifications/pushNotification';
 import { logout } from '@/state/actions/session/logout';
 import { actionTypes } from '@/state/actionTypes';
 import { createAppStore } from '@/state/store';
@@ -196,6 +199,22 @@ test('after a wrong password, only its own error stays out of the bar', async ()
   logIn();
   await waitFor(() => expect(scenes()).toEqual(['TermsAndConditions']));
   expect(screen.queryByText(ourFault)).toBeNull();
+});
+
+test('a money request that is opened during a login leads nobody away from it', async () => {
+  await storeDataToAsyncStorage('quickSendEnabled', true);
+  const answer = bank.holdBack('POST /api/login', accepted());
+  const { dispatch } = await openLogin();
+  logIn();
+  await waitFor(() => expect(logins()).toHaveLength(1));
+  const data = { notificationType: 'quickRequest', senderAccountNumber: '7', amount: '5' };
+  await act(async () => {
+    dispatch(openPushMessage({ data }));
+    await wait(50);
+  });
+  expect(scenes()).toEqual(['Login']);
+  answer();
+  await waitFor(() => expect(scenes()).toEqual(['TermsAndConditions']));
 });
 
 test('a login that stopped half way leaves nothing to the next customer', async () => {

@@ -2,6 +2,8 @@ import { openLayers } from '@/components/overlays/layers';
 import { dismissKeyboard } from '@/platform/keyboard/keyboard';
 import type { Credentials } from '@/platform/storage/credentialStore';
 import { credentials } from '@/platform/storage/secureStorage';
+import { router } from '@/routing/router';
+import { sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';
 import { formEvents } from '@/shared/events/formEvents';
 import { formConstants } from '@/shared/formConstants';
@@ -9,6 +11,7 @@ import { PopupModal } from '@/shared/overlays';
 import { moneyRequestIn } from '@/shared/products/moneyRequests';
 import { setUserId } from '@/shared/session/analyticsUser';
 import { isQuickSendOfferDue } from '@/shared/storage/quickSendStore';
+import type { MoneyRequest } from '@/shared/types/notifications';
 import { authenticateWithBiometrics } from '@/state/actions/auth/authenticateWithBiometrics';
 import { readBiometricLogin } from '@/state/actions/auth/biometricLogin';
 import { loginPermissions } from '@/state/actions/auth/loginPermissions';
@@ -20,7 +23,7 @@ import {
 } from '@/state/actions/global/global';
 import { underWay } from '@/state/actions/underWay';
 import type { Thunk } from '@/state/thunk';
-import { offerQuickSend, suggestQuickSend } from '../../quickSend/openQuickSend';
+import { offerQuickSend, openMoneyRequest, suggestQuickSend } from '../../quickSend/openQuickSend';
 import { attemptLogin } from './attemptLogin';
 import { isOwnerNamed } from './loginRules';
 
@@ -55,6 +58,14 @@ export const logInWithSensor = () =>
     if (!stored) return void dispatch(setBiometryAuthenticationStatus(false));
     if (await dispatch(authenticateWithBiometrics(stored))) await dispatch(start(stored));
   });
+
+/** A money request that is opened during a login waits: once in, its customer finds it in the inbox. */
+export const openRequestAfterLogin =
+  (request: MoneyRequest): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    await attempts.find(getState);
+    if (router.has(sceneNames.LOGIN)) await dispatch(openMoneyRequest(request));
+  };
 
 /** Learns how this phone's customer can log in. Then it offers Quick Send, or starts the sensor. */
 export const startAutomaticLogin =

@@ -7,7 +7,8 @@ import {
   showPushNotificationModal,
 } from '@/state/actions/notifications/pushNotification';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { openMoneyRequest, suggestQuickSend } from '../../quickSend/openQuickSend';
+import { suggestQuickSend } from '../../quickSend/openQuickSend';
+import { openRequestAfterLogin } from './logIn';
 
 /** Deals with a notification that is opened before the login: most lead to one, a money request to Quick Send. */
 export function useOpenedNotification(startLogin: () => void) {
@@ -18,7 +19,7 @@ export function useOpenedNotification(startLogin: () => void) {
   const take = useEffectEvent((message: PushMessage, isOpened: boolean) => {
     const request = moneyRequestIn(message.data);
     if (!isOpened) return request && void dispatch(suggestQuickSend());
-    if (request) return void dispatch(openMoneyRequest(request));
+    if (request) return void dispatch(openRequestAfterLogin(request));
     if (destinationOf(message) !== 'text') return startLogin();
     dispatch(clearPushNotification());
     showPushNotificationModal(message);

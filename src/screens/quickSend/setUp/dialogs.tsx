@@ -44,9 +44,9 @@ export const tellWhatIsKept = (sensor: BiometryKind | null, isAnothers: boolean)
     header: 'Setup Quick Send',
     body: (
       <DialogQuestion request="Please note the following:">
+        {isAnothers && <Point words="Another customer's Quick Send on this device will end." />}
         <Point words="Your beneficiaries will be saved to this device." />
         <Point words={describeVerification(sensor)} />
-        {isAnothers && <Point words="Another customer's Quick Send on this device will end." />}
       </DialogQuestion>
     ),
     yesButtonText: 'Enable',
