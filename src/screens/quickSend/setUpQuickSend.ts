@@ -47,8 +47,11 @@ const leadThrough = (): Thunk<Promise<SetUpOutcome>> => async (dispatch, getStat
   const isInterested = await introduceQuickSend();
   if (isInterested !== 'yes') return endedBy(isInterested);
   if (!(await dispatch(checkBiometricForQuickSend()))) return 'stopped';
+  const { biometryType, biometryAuthenticationStatus: isSensorInUse } = getState().global;
+  // Another customer's sensor stays theirs.
+  const isSensorTheirs = !isSensorInUse || (await findSensorCredentials(getState())) !== undefined;
   const isAgreed = await tellWhatIsKept(
-    getState().global.biometryType,
+    isSensorTheirs ? biometryType : null,
     selectIsQuickSendAnothers(getState()),
   );
   if (isAgreed !== 'yes') return endedBy(isAgreed);

@@ -45,7 +45,7 @@ export async function meetNextCustomer(app: App, askForMoney: () => Promise<void
   }
 
   await app.press('Quick Send', 'Setup Quick Send');
-  await app.sees("Another customer's Quick Send on this device will end.");
+  await app.sees("Another customer's Quick Send on this device will end.", 'Your username will be');
   await app.press('Cancel');
 
   // Giving up on it after a wrong password takes nothing from Jane.
