@@ -1,5 +1,6 @@
 import { openScenes } from '@tests/openScenes';
 import { sceneNames } from '@/routing/sceneNames';
+import { TimeoutError } from '@/shared/errors';
 import { actionTypes } from '@/state/actionTypes';
 import { createAppStore } from '@/state/store';
 import type { Thunk } from '@/state/thunk';
@@ -41,6 +42,15 @@ test('a token that a change before has released is not released again', async ()
   const { opened } = await change(changeHeldToken(), {}, { hasToken: false });
   expect(opened).toBe(sceneNames.SIGN_UP_SELECT_TOKEN_TYPE);
   expect(mockBank.rsaTokenSwitchUnassign).not.toHaveBeenCalled();
+});
+
+test('a token that was released without an answer is replaced', async () => {
+  mockBank.rsaTokenSwitchUnassign.mockImplementation(async () => {
+    mockBank.checkIfTokenAssigned.mockResolvedValue({ hasToken: false });
+    throw new TimeoutError(30_000);
+  });
+  const { opened } = await change(changeHeldToken());
+  expect(opened).toBe(sceneNames.SIGN_UP_SELECT_TOKEN_TYPE);
 });
 
 test.each([

@@ -5,12 +5,12 @@ import { request } from '../request';
 export const unAssignRsaToken = request(
   actionTypes.UnAssignRsaToken,
   (api, serialNumber: string) => api.unAssignRsaToken(serialNumber),
-  { loader: true, serverError: 'every' },
+  { loader: true },
 );
 
 /** Releases a token that still works; its code is the proof. */
 export const rsaTokenSwitchUnassign = request(
   actionTypes.RsaTokenSwitchUnassign,
   (api, serialNumber: string) => api.rsaTokenSwitchUnassign(serialNumber),
-  { loader: true, sensitive: true, serverError: 'every' },
+  { loader: true, sensitive: true },
 );

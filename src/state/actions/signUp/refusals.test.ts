@@ -9,7 +9,7 @@ import { verifyCard } from './verifyCard';
 
 const mockAnswer = jest.fn();
 const mockNotifyUser = jest.fn();
-const mockStanding = jest.fn(async () => ({}));
+const mockStanding = jest.fn(async (): Promise<object> => ({ requested: false }));
 jest.mock('../openApi', () => ({
   openApi: async () => ({
     verifyCard: mockAnswer,

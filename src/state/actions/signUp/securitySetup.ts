@@ -13,6 +13,7 @@ import {
 import { serverError } from '../global/global';
 import { request } from '../request';
 import { watchSession } from '../watchSession';
+import { isMadeAfterAll } from './isMadeAfterAll';
 
 const SecuritySetupError = { userNotFound: 'User ID not found' };
 
@@ -79,12 +80,8 @@ export const requestHardToken = (): Thunk<Promise<boolean>> => async dispatch =>
       PopupModal.show('RequestHardTokenDuplicate');
       await dispatch(checkIfHardTokenRequested());
       break;
-    default: {
-      // The bank may have taken the order all the same. A check that fails tells so itself.
-      const check = await dispatch(checkIfHardTokenRequested());
-      if (check.ok && check.data.requested) return true;
-      if (check.ok) dispatch(serverError());
-    }
+    default:
+      return dispatch(isMadeAfterAll(checkIfHardTokenRequested(), ({ requested }) => requested));
   }
   return false;
 };
@@ -109,11 +106,10 @@ export const assignHardToken =
       case '409':
         PopupModal.show('AssignHardTokenDuplicate');
         break;
-      default: {
-        const check = await dispatch(checkIfTokenAssigned());
-        if (check.ok && check.data.tokenSerialNumber === serialNumber) return true;
-        if (check.ok) dispatch(serverError());
-      }
+      default:
+        return dispatch(
+          isMadeAfterAll(checkIfTokenAssigned(), token => token.tokenSerialNumber === serialNumber),
+        );
     }
     return false;
   };
