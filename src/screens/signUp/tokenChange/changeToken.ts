@@ -5,7 +5,6 @@ import type { Applicant } from '@/shared/types/signUp';
 import { checkIfTokenAssigned } from '@/state/actions/auth/checkToken';
 import { rsaTokenSwitchUnassign, unAssignRsaToken } from '@/state/actions/auth/releaseToken';
 import { hasExpired } from '@/state/actions/auth/tokenStanding';
-import { isMadeAfterAll } from '@/state/actions/signUp/isMadeAfterAll';
 import { verifyUser } from '@/state/actions/signUp/verifyUser';
 import type { Thunk } from '@/state/thunk';
 import { encryptPin } from '../identity/encryptPin';
@@ -31,23 +30,15 @@ export const changeExpiredToken =
     if (check.ok) await dispatch(replaceToken(check.data, unAssignRsaToken));
   };
 
-type Release = typeof unAssignRsaToken;
-
 const replaceToken =
-  (held: TokenInfo, release: Release): Thunk<Promise<void>> =>
+  (
+    { hasToken, tokenSerialNumber }: TokenInfo,
+    release: typeof unAssignRsaToken,
+  ): Thunk<Promise<void>> =>
   async dispatch => {
-    if (!(await dispatch(isReleased(held, release)))) return;
+    if (hasToken && !(await dispatch(release(tokenSerialNumber ?? ''))).ok) return;
 
     // The card's PIN must not lie under the set-up.
     router.leave(sceneNames.USER_VERIFICATION);
     router.push(sceneNames.SIGN_UP_SELECT_TOKEN_TYPE, { progressMapping });
-  };
-
-const isReleased =
-  ({ hasToken, tokenSerialNumber }: TokenInfo, release: Release): Thunk<Promise<boolean>> =>
-  async dispatch => {
-    if (!hasToken) return true;
-    const outcome = await dispatch(release(tokenSerialNumber ?? ''));
-    if (outcome.ok || outcome.reason !== 'failed') return outcome.ok;
-    return dispatch(isMadeAfterAll(checkIfTokenAssigned(), token => !token.hasToken));
   };

@@ -3,7 +3,7 @@ import { PopupModal, PopupSnackbar } from '@/shared/overlays';
 import { createAppStore } from '../../store';
 import type { Thunk } from '../../thunk';
 import { generateAccessCode } from './accessCode';
-import { assignHardToken, requestHardToken } from './securitySetup';
+import { assignHardToken, requestHardToken, setRsaPin } from './securitySetup';
 import { checkUsername, createUsername } from './username';
 import { verifyCard } from './verifyCard';
 
@@ -20,6 +20,7 @@ jest.mock('../openApi', () => ({
     checkIfHardTokenRequested: mockStanding,
     checkIfTokenAssigned: mockStanding,
     assignHardToken: mockAnswer,
+    setRsaPin: mockAnswer,
     notifyUser: mockNotifyUser,
   }),
 }));
@@ -70,6 +71,7 @@ const actions = {
   }),
   order: requestHardToken(),
   token: assignHardToken('209339324'),
+  "token's PIN": setRsaPin(),
 };
 
 /** Where it isn't a plain no. */
@@ -117,14 +119,15 @@ test.each<[keyof typeof actions, object, string]>([
 });
 
 test.each([
-  ['order', { requested: true }],
-  ['token', { tokenSerialNumber: '209339324' }],
+  ['order', { requested: true }, true],
+  ['token', { tokenSerialNumber: '209339324' }, true],
+  ["token's PIN", { isPinSet: true }, expect.objectContaining({ ok: true })],
 ] as const)(
   'the %s that the bank took without an answer stands, and no error is told',
-  async (action, standing) => {
+  async (action, standing, answer) => {
     mockAnswer.mockRejectedValue(silence);
     mockStanding.mockResolvedValueOnce(standing);
-    expect(await run(actions[action])).toEqual({ answer: true, told: [] });
+    expect(await run(actions[action])).toEqual({ answer, told: [] });
   },
 );
 

@@ -10,10 +10,10 @@ import {
   checkIfTokenAssigned,
   lookForHardTokenRequest,
 } from '../auth/checkToken';
+import { changeAtBank } from '../changeAtBank';
 import { serverError } from '../global/global';
 import { request } from '../request';
 import { watchSession } from '../watchSession';
-import { isMadeAfterAll } from './isMadeAfterAll';
 
 const SecuritySetupError = { userNotFound: 'User ID not found' };
 
@@ -50,9 +50,11 @@ export const resumeSecuritySetUp = (): Thunk<Promise<void>> => async (dispatch, 
 };
 
 /** Gives a token that was assigned without a PIN its PIN. */
-export const setRsaPin = request(actionTypes.SetRsaPin, api => api.setRsaPin(), {
-  loader: true,
-  serverError: 'every',
+export const setRsaPin = changeAtBank<void>(actionTypes.SetRsaPin, api => api.setRsaPin(), {
+  reload: checkIfTokenAssigned,
+  isAnswerEnough: true,
+  isMade: ({ securitySetup }) => securitySetup.token?.isPinSet === true,
+  sensitive: false,
 });
 
 /** Returns the link that hands the new token to the authenticator app. */
@@ -60,8 +62,12 @@ export const assignSoftToken = request(actionTypes.AssignSoftToken, api => api.a
   serverError: 'every',
 });
 
-const orderToken = request(actionTypes.RequestHardToken, api => api.requestHardToken(), {
-  loader: true,
+const manner = { isAnswerEnough: true, explained: ['404', '409'], sensitive: false };
+
+const orderToken = changeAtBank<void>(actionTypes.RequestHardToken, api => api.requestHardToken(), {
+  ...manner,
+  reload: lookForHardTokenRequest,
+  isMade: ({ securitySetup }) => securitySetup.tokenRequest === true,
 });
 
 /** Orders a token that is collected at a branch, and says whether the bank took the order. */
@@ -80,16 +86,19 @@ export const requestHardToken = (): Thunk<Promise<boolean>> => async dispatch =>
       PopupModal.show('RequestHardTokenDuplicate');
       await dispatch(checkIfHardTokenRequested());
       break;
-    default:
-      return dispatch(isMadeAfterAll(checkIfHardTokenRequested(), ({ requested }) => requested));
   }
   return false;
 };
 
-const assignToken = request(
+const assignToken = changeAtBank(
   actionTypes.AssignHardToken,
   (api, serialNumber: string) => api.assignHardToken(serialNumber),
-  { loader: true },
+  {
+    ...manner,
+    reload: checkIfTokenAssigned,
+    isMade: ({ securitySetup }, serialNumber) =>
+      securitySetup.token?.tokenSerialNumber === serialNumber,
+  },
 );
 
 /** Makes a collected token the customer's, and says whether it did. */
@@ -106,10 +115,6 @@ export const assignHardToken =
       case '409':
         PopupModal.show('AssignHardTokenDuplicate');
         break;
-      default:
-        return dispatch(
-          isMadeAfterAll(checkIfTokenAssigned(), token => token.tokenSerialNumber === serialNumber),
-        );
     }
     return false;
   };
