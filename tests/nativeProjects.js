@@ -75,6 +75,10 @@ function describeProjects(systems) {
       assert.match(infoPlist(), /ITSAppUsesNonExemptEncryption<\/key>\s*<false/);
     });
 
+    test("Android's backup leaves the app alone", () => {
+      assert.match(read('android/app/src/main/AndroidManifest.xml'), /allowBackup="false"/);
+    });
+
     test('iOS starts the app in a scene', () => {
       assert.match(infoPlist(), /UIApplicationSceneManifest/);
       assert.match(appDelegate(), /class AppDelegate: .*ExpoReactNativeFactoryProvider/);

@@ -1,6 +1,7 @@
 import { basename } from 'node:path';
-import { act, fireEvent } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter, Platform } from 'react-native';
+import { ScreenStackItem } from 'react-native-screens';
 import { Customer } from '../Customer';
 import { handedOver } from './handedOver';
 import { layOut } from './layOut';
@@ -126,11 +127,21 @@ export class App extends Customer {
     return this.until(`"${button}" handed nothing to the phone.`, () => things[next]);
   }
 
-  /** Android's back key; an iPhone has only the header's arrow. */
+  /** Android's back key, or an iPhone's swipe from its edge. */
   async goBack() {
-    if (Platform.OS === 'ios') return this.press('Back');
+    if (Platform.OS === 'ios') return this.swipeBack();
     await this.wait(readingTime);
     await act(async () => DeviceEventEmitter.emit('hardwareBackPress'));
+  }
+
+  /** The phone takes the scene away by itself. One that refuses has an arrow or a cross in its header. */
+  private async swipeBack() {
+    const scene = screen.UNSAFE_getAllByType(ScreenStackItem).at(-1);
+    if (scene?.props.gestureEnabled === false) {
+      return this.press(findControl('Back') ? 'Back' : 'Close');
+    }
+    await act(async () => scene?.props.onDismissed({ nativeEvent: { dismissCount: 1 } }));
+    await this.wait(glance);
   }
 
   /** Goes to another app, and returns. */

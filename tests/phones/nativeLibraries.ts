@@ -2,6 +2,7 @@
 import type { SecureStoreOptions } from 'expo-secure-store';
 import { Linking, Platform } from 'react-native';
 import type { ShareOptions } from 'react-native-share';
+import type { WebViewProps } from 'react-native-webview';
 import { handedOver as mockHandedOver } from './handedOver';
 import { hasPackage as mockHasPackage, opensAddress } from './installedApps';
 import { noteListeners } from './listeners';
@@ -19,9 +20,11 @@ jest.mocked(Linking.openURL).mockImplementation(async address => {
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
-jest.mock('react-native-keyboard-controller', () =>
-  require('react-native-keyboard-controller/jest'),
-);
+jest.mock('react-native-keyboard-controller', () => ({
+  ...require('react-native-keyboard-controller/jest'),
+  // Its own is played as a plain view, which the keyboard would cover.
+  KeyboardAvoidingView: require('react-native').KeyboardAvoidingView,
+}));
 jest.mock('react-native-permissions', () => require('react-native-permissions/mock'));
 jest.mock(
   'react-native-safe-area-context',
@@ -38,7 +41,9 @@ jest.mock('@react-native-community/netinfo', () => {
   return netInfo;
 });
 
-jest.mock('jail-monkey', () => ({ isJailBroken: () => false }));
+// No emulator, whose developers may do what they like with it.
+jest.mock('expo-device', () => ({ ...jest.requireActual('expo-device'), isDevice: true }));
+jest.mock('jail-monkey', () => ({ isJailBroken: jest.fn(() => false) }));
 
 jest.mock('expo-crypto', () => {
   const { randomFillSync, randomUUID } = require('node:crypto');
@@ -96,10 +101,12 @@ jest.mock('react-native-share', () => {
   const open = async (options: ShareOptions) => {
     mockHandedOver.shares.push(options);
     const { OS } = require('react-native').Platform;
+    const [, type] = /^data:\w+\/(\w+)/.exec(options.url ?? '') ?? [];
     // Only the plain sheet of an iPhone takes the name as it is.
-    const ending = OS === 'ios' && !options.saveToFiles ? '' : '.pdf';
-    const folder = OS === 'ios' ? 'tmp' : 'cache/Download';
-    mockHandedOver.copies.add(`/app/${folder}/${options.filename}${ending}`);
+    const ending = OS === 'ios' && !options.saveToFiles ? '' : `.${type}`;
+    const cache = options.useInternalStorage ? '/app/cache' : '/sdcard/cache';
+    const folder = OS === 'ios' ? '/app/tmp' : `${cache}/Download`;
+    mockHandedOver.copies.add(`${folder}/${options.filename}${ending}`);
     // An iPhone's question for a folder, which the customer swipes away.
     if (options.saveToFiles) return new Promise(() => {});
     return { success: true };
@@ -132,7 +139,13 @@ jest.mock('react-native-blob-util', () => ({
 
 jest.mock('react-native-view-shot', () => ({ captureRef: async () => 'data:image/png;base64,' }));
 jest.mock('react-native-pdf', () => 'Pdf');
-jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+
+jest.mock('react-native-webview', () => ({
+  WebView({ incognito }: WebViewProps) {
+    if (!incognito) console.error('The next customer would be logged in to this web page.');
+    return null;
+  },
+}));
 
 jest.mock('react-native-maps', () => {
   const { Component } = require('react');

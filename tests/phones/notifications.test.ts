@@ -8,7 +8,7 @@ let mockReceive: (message: object) => void;
 jest.mock('@react-native-firebase/messaging', () => ({
   getMessaging: () => ({}),
   getToken: async () => 'this-phone',
-  getInitialNotification: async () => null,
+  getInitialNotification: async () => ({ notification: { title: 'Closed on Friday' } }),
   onNotificationOpenedApp: () => () => {},
   onMessage: (_: unknown, listener: typeof mockReceive) => {
     mockReceive = listener;
@@ -20,6 +20,8 @@ jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn(async () => true) }
 walk(
   'from a push message to the inbox, an offer and the notification settings',
   async ({ app }) => {
+    await app.sees('Closed on Friday');
+    await app.press('Okay');
     await app.pressLogin();
     await app.sees('Accept');
     const data = { notificationType: 'transaction', title: 'Money in', body: 'JMD 5.00' };

@@ -13,7 +13,8 @@ walk(
     await app.sees('Your beneficiary has been successfully added.', ', Marlon');
     await app.press('Menu', 'Transfer', 'Edit/Delete Beneficiary', 'OTHER BANK', 'Tamara', 'EDIT');
     await app.type('Account Number', '90017799');
-    await app.press('UPDATE');
+    await app.goBack();
+    await app.press('No', 'UPDATE');
     await app.sees('Your Beneficiary has been successfully updated!', '•••7799');
     await app.goBack();
 

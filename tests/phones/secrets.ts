@@ -7,8 +7,10 @@ export const typedSecrets = new Set<string>();
 // An id may hold the digits of a PIN by chance.
 const withoutIds = (text: string) => text.replace(/[\da-f-]{36}/g, '');
 
-// Every session token begins like this.
-const isSecret = (text: string) => [...typedSecrets, 'eyJ'].some(secret => text.includes(secret));
+// Every session token begins like this, and the phone's id must not reach another phone by a backup.
+const marks = ['eyJ', 'hardwareId'];
+
+const isSecret = (text: string) => [...typedSecrets, ...marks].some(mark => text.includes(mark));
 
 /** What the analytics or the phone's plain storage was given of secrets. */
 export const findLeaks = () =>

@@ -28,8 +28,9 @@ walk(
     await app.press('Link Token');
     expect(app.handedOver.addresses.at(-1)).toContain('activationCode=');
     await app.cannotPress('FINISH SETUP');
-    await app.leaveAndComeBack();
-    await app.press('FINISH SETUP', 'NEXT', 'LOGIN');
+    const { length } = app.handedOver.addresses;
+    await app.press('Link Token', 'FINISH SETUP', 'NEXT', 'LOGIN');
+    expect(app.handedOver.addresses).toHaveLength(length);
     await app.logIn('marlon86');
 
     // No menu leads there.

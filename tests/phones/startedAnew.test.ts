@@ -1,5 +1,6 @@
 import { renderAsync, screen } from '@testing-library/react-native';
 import { authenticateAsync, hasHardwareAsync } from 'expo-local-authentication';
+import JailMonkey from 'jail-monkey';
 import { createElement } from 'react';
 import { Provider } from 'react-redux';
 import { walk } from './walk';
@@ -70,5 +71,9 @@ walk(
     touchLate();
     await app.wait(5000);
     await app.sees('Forgot Password?');
+
+    jest.mocked(JailMonkey.isJailBroken).mockReturnValue(true);
+    await drawAnew();
+    await app.sees('Device Not Secure');
   },
 );

@@ -22,6 +22,7 @@ walk('money goes to another customer and to another bank, with receipts', async 
   await app.type(amountField, '500.00');
   await app.press('Next', 'Submit');
   await app.sees('Successfully Sent!', 'Rohan Dacosta', 'JMD 198.95');
-  await app.press('Back to Accounts');
-  await app.sees(', Marlon');
+  await app.press('Back to Accounts', 'Log Out', 'Yes');
+  await app.sees('Forgot Password?');
+  expect([...app.handedOver.copies]).toEqual([]);
 });

@@ -30,9 +30,9 @@ export function cardOperations(books: Books) {
         cardNumber,
         creditLimit,
         minDueDate: bankDay({ days: 16 }),
-        minPaymtDue: creditLimit * 0.01,
-        statementBalance: creditLimit * 0.15,
         // A debt is below zero; what is above shows as the customer's credit.
+        minPaymtDue: sumMoney([creditLimit * -0.01]),
+        statementBalance: sumMoney([creditLimit * -0.15]),
         currentBalance: sumMoney([availableBalance, -creditLimit]),
         statementDate: bankDay({ days: -9 }),
         status: books.blockedCards.includes(serialNumber)

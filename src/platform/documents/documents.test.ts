@@ -6,7 +6,12 @@ const mockDisk = new Map<string, string>();
 jest.mock('react-native-blob-util', () => ({
   fs: {
     dirs: { CacheDir: '/cache', LegacyDownloadDir: '/Download', DocumentDir: '/documents' },
-    writeFile: async (path: string, content: string) => mockDisk.set(path, content),
+    async writeFile(path: string, content: string) {
+      const { Version } = require('react-native').Platform;
+      // Since Android 10 only the media store may write there.
+      if (path.startsWith('/Download') && Version >= 29) throw new Error('EACCES');
+      mockDisk.set(path, content);
+    },
     unlink: async (path: string) => {
       if (!mockDisk.delete(path)) throw new Error('ENOENT');
     },
@@ -26,7 +31,7 @@ jest.mock('react-native-blob-util', () => ({
 const { documents } = jest.requireActual<typeof import('./documents')>('./documents?phone');
 const name = 'Visa_Statement_January_31_2022.pdf';
 
-test.each([35, 28])(
+test.each([35, 29, 28])(
   'Android %i: a second download replaces the first and leaves no copy',
   async version => {
     jest.spyOn(Platform, 'Version', 'get').mockReturnValue(version);
