@@ -50,7 +50,7 @@ const quickRequest = {
   senderAccountNumber: '13',
 };
 const payee = { merchantFieldMappings: [], merchantId: 'JPSC', payeeNickname: 'Light' };
-const line = { accountNumber: '12', payeeId: 3, amount: 5, payeeNickname: 'Light' };
+const line = { accountNumber: '12', payeeId: 3, amount: 12.5, payeeNickname: 'Light' };
 const topUp = { ...line, txnCurrency: 'JMD', listValues: [] };
 const device = {
   deviceModel: 'S10',
@@ -435,7 +435,10 @@ test.each(Object.entries(wires))(
   },
 );
 
-test.each(Object.entries(wires))('%s is understood like the local bank', async (_, [ask]) => {
+/** What the local bank refuses whoever asks. */
+const refused = ['tokenResync', 'rsaTokenSwitchUnassign', 'submitNewBankAccountApplication'];
+
+test.each(Object.entries(wires))('%s is understood like the local bank', async (name, [ask]) => {
   jest.useFakeTimers();
   const outcomeOf = (asking: Promise<unknown>) =>
     asking.then(
@@ -446,6 +449,7 @@ test.each(Object.entries(wires))('%s is understood like the local bank', async (
   await jest.runAllTimersAsync();
   jest.useRealTimers();
   const expected = await local;
+  expect('failure' in expected).toBe(refused.includes(name));
 
   bank.answerEverything({
     status: 'failure' in expected ? 400 : 200,
