@@ -1,4 +1,4 @@
-import { dateTimeFormats, formatDate } from '@/shared/dates/dates';
+import { dateTimeFormats, formatDay } from '@/shared/dates/dates';
 import { formatMoney, isKnown, unknownFigure } from '@/shared/money/money';
 
 /** One row of a card's list. */
@@ -24,7 +24,7 @@ export function getValue({ label, value, currency, number }: CardListItem): Show
     return { text: `${currency} ${sign}${money}`, spoken: `${label} is ${money} ${currency}` };
   }
   const plain = String(value ?? '');
-  const day = number ? null : formatDate(value, dateTimeFormats.date.medium);
+  const day = number ? null : formatDay(value, dateTimeFormats.date.medium);
   const text = day ?? plain;
   return { text, spoken: `${label} is ${text}` };
 }

@@ -1,4 +1,4 @@
-import { date, dateTimeFormats, formatDate, readDay } from './dates';
+import { date, dateTimeFormats, formatDay, readDay } from './dates';
 
 const now = new Date(2024, 4, 31, 10, 20, 30, 400);
 
@@ -105,6 +105,6 @@ test.each([
   ['', null],
   [undefined, null],
 ])('the day that the bank writes as %p is %p on any phone', (value, shown) => {
-  expect(formatDate(value, dateTimeFormats.date.medium)).toBe(shown);
+  expect(formatDay(value, dateTimeFormats.date.medium)).toBe(shown);
   expect(readDay(value).isValid).toBe(shown !== null);
 });

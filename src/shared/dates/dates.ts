@@ -181,8 +181,10 @@ export const readDay = (value: unknown): DateValue =>
 
 const timeOfDay = /^(\d{4}-\d{2}-\d{2})[T ].*$/;
 
+type DayPattern = (typeof dateTimeFormats.date)[keyof typeof dateTimeFormats.date];
+
 /** Such a day in a pattern; null where there is none to show. */
-export const formatDate = (value: unknown, pattern: string): string | null =>
+export const formatDay = (value: unknown, pattern: DayPattern): string | null =>
   readDay(value).format(pattern);
 
 /** A day as the bank takes it: "2024-03-05". */

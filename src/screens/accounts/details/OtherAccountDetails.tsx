@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { CardSeparator } from '@/components/accountCard/CardSeparator';
-import { dateTimeFormats, formatDate } from '@/shared/dates/dates';
+import { dateTimeFormats, formatDay } from '@/shared/dates/dates';
 import { formatMoney, unknownFigure } from '@/shared/money/money';
 import { getHeightPercentage } from '@/shared/theme/layout';
 import { splitRow, text } from '@/shared/theme/theme';
@@ -63,7 +63,7 @@ const depositRows = (deposit: DepositAccountDetails): readonly RowContent[] => [
 ];
 
 const day = (value: string | null | undefined): string =>
-  formatDate(value, dateTimeFormats.date.medium) ?? unknownFigure;
+  formatDay(value, dateTimeFormats.date.medium) ?? unknownFigure;
 
 const months = (count: number | string | null | undefined): string =>
   count == null ? unknownFigure : `${count} month${Number(count) > 1 ? 's' : ''}`;

@@ -12,7 +12,7 @@ import { FormField } from '@/components/forms/FormField';
 import { usePassedProps } from '@/navigation/sceneContext';
 import { KeyboardRoom } from '@/platform/keyboard/KeyboardRoom';
 import { sceneNames } from '@/routing/sceneNames';
-import { dateTimeFormats, formatDate } from '@/shared/dates/dates';
+import { dateTimeFormats, formatDay } from '@/shared/dates/dates';
 import { formatBalance, formatSum, isKnown, unbroken } from '@/shared/money/money';
 import { PopupSnackbar } from '@/shared/overlays';
 import { truncateString } from '@/shared/texts/masks';
@@ -114,7 +114,7 @@ const hasDueAmount = (state: AppState) =>
 
 function DueDate({ card }: { readonly card: CreditCardAccount }) {
   const { minDueDate } = useAppSelector(selectBalances) ?? {};
-  const dueDate = formatDate(minDueDate, dateTimeFormats.date.medium) ?? undefined;
+  const dueDate = formatDay(minDueDate, dateTimeFormats.date.medium) ?? undefined;
   return (
     <CardHeader>
       <View style={styles.card}>

@@ -1,4 +1,4 @@
-import { dateTimeFormats, formatDate } from '@/shared/dates/dates';
+import { dateTimeFormats, formatDay } from '@/shared/dates/dates';
 import { formatKnownMoney } from '@/shared/money/money';
 import { isCard, numberOf } from '@/shared/products/accounts';
 import { decoded } from '@/shared/texts/decoded';
@@ -38,7 +38,7 @@ export function historySections(
   return Array.from(days, ([key, data]) => ({ key, data }));
 }
 
-const nameDay = (day: string) => formatDate(day, dateTimeFormats.date.extended) ?? day;
+const nameDay = (day: string) => formatDay(day, dateTimeFormats.date.extended) ?? day;
 
 const show = (payment: PastPayment, place: number, accounts: readonly Account[]): ShownPayment => ({
   ...payment,

@@ -1,4 +1,4 @@
-import { dateTimeFormats, formatDate } from '@/shared/dates/dates';
+import { dateTimeFormats, formatDay } from '@/shared/dates/dates';
 import { homeCurrency } from '@/shared/money/currencies';
 import { formatSum, unbroken } from '@/shared/money/money';
 import {
@@ -26,7 +26,7 @@ export const describeTransfer = ({ transfer, source, destination, fee }: Transfe
   `Send: ${unbroken(formatSum(transfer.transferCurrency, transfer.amount))}`,
   `To: ${describeParty(destination)}`,
   `From: ${describeParty(source)}`,
-  `On: ${formatDate(transfer.effectiveDate, dateTimeFormats.date.full)}`,
+  `On: ${formatDay(transfer.effectiveDate, dateTimeFormats.date.full)}`,
   ...(transfer.remarks ? [`For: ${transfer.remarks}`] : []),
   ...(isOtherBank(transfer.destinationType)
     ? [`Fee: ${unbroken(formatSum(homeCurrency, fee))}`]

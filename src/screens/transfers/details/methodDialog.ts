@@ -1,5 +1,5 @@
 import { isCutOffTimePeriod, isEarly, setDateTime } from '@/shared/dates/cutOffWindow';
-import { type DateValue, dateTimeFormats, formatDate } from '@/shared/dates/dates';
+import { type DateValue, dateTimeFormats, formatDay } from '@/shared/dates/dates';
 import { formatMoney } from '@/shared/money/money';
 import type { PopupModalData } from '@/shared/overlays';
 import type { TextRun } from '@/shared/texts/RichText';
@@ -49,7 +49,7 @@ const formatTime = (day: DateValue, time: string) =>
   setDateTime(day, time).format(dateTimeFormats.time.short);
 
 const nameNextBusinessDay = ({ now, nextBusinessDate }: Circumstances) =>
-  formatDate(nextBusinessDate || now, dateTimeFormats.date.full) ?? 'the next business day';
+  formatDay(nextBusinessDate || now, dateTimeFormats.date.full) ?? 'the next business day';
 
 const askToProceed = (header: string, hours: string, when: readonly TextRun[]): MethodDialog => ({
   isChosen: 'ifAgreed',

@@ -1,4 +1,4 @@
-import { dateTimeFormats, formatDate } from '@/shared/dates/dates';
+import { dateTimeFormats, formatDay } from '@/shared/dates/dates';
 import { isCard } from '@/shared/products/accounts';
 import type { Account, AccountTransaction, CreditCardTransaction } from '@/shared/types/accounts';
 import type { KnownDetails } from '../useKnownDetails';
@@ -49,4 +49,4 @@ export function dayHeadingOf({ transaction, isCreditCard }: TransactionListItem)
 export const transactionDateOf = ({ transaction }: TransactionListItem): string =>
   `${longDate(transaction.transactionDate)} | TXN Date`;
 
-const longDate = (day: string): string => formatDate(day, dateTimeFormats.date.extended) ?? day;
+const longDate = (day: string): string => formatDay(day, dateTimeFormats.date.extended) ?? day;

@@ -1,4 +1,4 @@
-import { dateTimeFormats, formatDate } from '@/shared/dates/dates';
+import { dateTimeFormats, formatDay } from '@/shared/dates/dates';
 import type { WebLink } from '@/shared/links/webLinks';
 import { formatMoney } from '@/shared/money/money';
 import { type FormattedOffer, offerTypes } from '@/shared/products/offers';
@@ -75,5 +75,5 @@ const amountAfter = (words: string, { terms }: FormattedOffer): TextRun[] =>
   terms?.amount ? [words, { bold: `JMD ${formatMoney(terms.amount)}` }] : [];
 
 const lastDay = ({ expiryDate }: FormattedOffer): TextRun => ({
-  bold: formatDate(expiryDate, dateTimeFormats.date.medium) ?? expiryDate,
+  bold: formatDay(expiryDate, dateTimeFormats.date.medium) ?? expiryDate,
 });
