@@ -1,6 +1,6 @@
 /**
- * What screen readers say, or what tests find an element by, where its own text doesn't serve. The
- * ids are spelled as those who automate the app know them.
+ * What screen readers say, or what tests find an element by, where its own text doesn't serve. The app
+ * uses some two dozen of them; the others stay for those who automate it, who know them by this spelling.
  */
 export const accessibilityLabels = {
   card: {},

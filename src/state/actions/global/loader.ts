@@ -2,7 +2,10 @@ import type { Thunk } from '../../thunk';
 import { watchSession } from '../watchSession';
 import { isFetching } from './global';
 
-/** Covers the app until the work is done. Works that overlap share one loader, until the last has ended. */
+/**
+ * Covers the app until the work is done, its dialogs too: nothing in the work may wait for the customer.
+ * Works that overlap share one loader, until the last has ended.
+ */
 export const behindLoader =
   <Result>(work: Thunk<Promise<Result>>): Thunk<Promise<Result>> =>
   async (dispatch, getState) => {
