@@ -14,6 +14,8 @@ module.exports = {
     ],
   },
   setupFilesAfterEnv: ['<rootDir>/tests/setup.ts'],
+  // What a test counts must not hang on the tests before it.
+  clearMocks: true,
   // Above what a busy machine needs: a test that waits for nothing costs nothing.
   testTimeout: 60_000,
   transformIgnorePatterns: [

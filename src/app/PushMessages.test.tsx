@@ -22,10 +22,6 @@ const typed: PushMessage = {
 const announcement: PushMessage = { notification: { title: 'Holiday', body: 'We are closed.' } };
 let opened: () => string[];
 
-beforeEach(() => {
-  setNotificationAsOpened.mockClear();
-});
-
 /** The customer is at home, unless the message starts the app. */
 async function start(startedBy?: PushMessage) {
   developmentSettings().startedBy = startedBy;

@@ -29,7 +29,7 @@ beforeEach(() => {
   jest.replaceProperty(env, 'API_KEY', 'the key');
   jest.replaceProperty(env, 'PIN_VERIFICATION_PUBLIC_KEY', pem);
   jest.spyOn(connectivity, 'onConnectivityChange').mockReturnValue(() => {});
-  listen = jest.spyOn(sessionEvents, 'listen').mockClear();
+  listen = jest.spyOn(sessionEvents, 'listen');
   bank.answerEverything({ body: [] });
   store = createAppStore();
 });

@@ -28,8 +28,6 @@ function Form({ fields }: { fields: readonly FieldDescriptor[] }) {
 const draw = (...fields: FieldDescriptor[]) => render(<Form fields={fields} />);
 const values = () => actions.values.mock.lastCall?.[0];
 
-beforeEach(() => jest.clearAllMocks());
-
 test('the return key leads from field to field and submits at the end', () => {
   const focus = jest.spyOn(TextInput.prototype, 'focus');
   draw({ name: 'a', label: 'A' }, { name: 'b', label: 'B' }, { name: 'c', label: 'C' });

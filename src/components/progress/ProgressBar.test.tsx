@@ -5,8 +5,6 @@ import { ProgressBar } from './ProgressBar';
 jest.useFakeTimers();
 
 const handleSuccess = jest.fn();
-beforeEach(() => handleSuccess.mockClear());
-
 const sheet = (successes: readonly boolean[], isVisible = true) => (
   <OverlayHost>
     <ProgressBar

@@ -10,7 +10,6 @@ const showDialog = jest.spyOn(PopupModal, 'show');
 const unavailable = expect.objectContaining({ header: 'Message Centre Unavailable' });
 
 beforeEach(async () => {
-  jest.clearAllMocks();
   await appAuthToken.storeSessionToken({ sessionToken: sessionToken({ crmId: '42' }) });
 });
 

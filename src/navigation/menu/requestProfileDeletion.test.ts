@@ -17,8 +17,9 @@ async function request() {
   return store.getState().global.serverError;
 }
 
+beforeEach(() => appAuthToken.storeSessionToken({ sessionToken: sessionToken({ crmId: '42' }) }));
+
 test('the mail says whose profile is meant', async () => {
-  await appAuthToken.storeSessionToken({ sessionToken: sessionToken({ crmId: '42' }) });
   expect(await request()).toBe(false);
   const [mail] = composeMail.mock.lastCall ?? [];
   expect(mail?.subject).toBe('Delete Profile');
@@ -31,11 +32,10 @@ test('the mail says whose profile is meant', async () => {
 });
 
 test('without a customer or a mail app, the failure is told', async () => {
-  composeMail.mockResolvedValue(false);
+  composeMail.mockResolvedValueOnce(false);
   expect(await request()).toBe(true);
 
-  composeMail.mockClear();
   await appAuthToken.deleteSessionToken();
   expect(await request()).toBe(true);
-  expect(composeMail).not.toHaveBeenCalled();
+  expect(composeMail).toHaveBeenCalledTimes(1);
 });

@@ -14,8 +14,6 @@ const { share } = jest.requireActual<typeof import('./sharing')>('./sharing?phon
 const phone = jest.mocked(Share);
 const receipt = { file: 'data:image/png;base64,AA==', name: 'Receipt' };
 
-beforeEach(() => jest.clearAllMocks());
-
 test('closing the sheet is no failure', async () => {
   phone.open.mockResolvedValueOnce({ success: false, message: '' });
   expect(await share(receipt)).toBe('cancelled');

@@ -12,8 +12,6 @@ const wallet = {
   storeAddress: { android: 'https://store.test/wallet', ios: '' },
 };
 
-beforeEach(() => openURL.mockClear());
-
 test('an installed app opens, without its store page', async () => {
   expect(await opening.otherApp(wallet)).toBe(true);
   expect(openApplication).toHaveBeenCalledWith('zav.wallet');

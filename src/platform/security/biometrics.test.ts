@@ -45,7 +45,6 @@ test.each([
 });
 
 test('without a registered finger the passcode alone opens nothing', async () => {
-  device.authenticateAsync.mockClear();
   device.isEnrolledAsync.mockResolvedValueOnce(false);
 
   await expect(phone.biometrics.prompt('Use your fingerprint', 'jane.brown')).rejects.toMatchObject(

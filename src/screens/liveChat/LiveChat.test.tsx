@@ -47,7 +47,6 @@ async function open(changes: Partial<typeof issue> = {}, bankTime = '10:00') {
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.clearAllMocks();
 });
 
 test('an issue chooses its topic, and is sent once after the agent has joined', async () => {

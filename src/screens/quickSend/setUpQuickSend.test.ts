@@ -75,7 +75,6 @@ beforeEach(async () => {
     credentials.remove(),
     appAuthToken.deleteSessionToken(),
   ]);
-  mockBank.login.mockClear();
   jest.spyOn(biometrics, 'support').mockResolvedValue(true);
   jest.spyOn(biometrics, 'prompt').mockResolvedValue();
 });

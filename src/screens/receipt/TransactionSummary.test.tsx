@@ -20,8 +20,6 @@ import { TransactionSummary } from './TransactionSummary';
 jest.mock('@/platform/documents/capture', () => ({ captureView: jest.fn() }));
 jest.mock('@/platform/documents/sharing', () => ({ share: jest.fn(async () => 'cancelled') }));
 const logEvent = jest.spyOn(analyticsService, 'logEvent');
-beforeEach(() => jest.clearAllMocks());
-
 const mockBank: Partial<BankApi> = {
   getFinacleAccounts: async () => [{ ...savings, availableBalance: '400.00' }],
   getCreditCardAccounts: async () => [],

@@ -8,8 +8,6 @@ const log = jest.spyOn(analyticsService, 'logEvent');
 const engage = jest.spyOn(feedbackService, 'engage');
 const nameUser = jest.spyOn(analyticsService, 'setUserId');
 
-beforeEach(() => jest.clearAllMocks());
-
 test('names are cleaned and cut for the analytics, and whole for the feedback', () => {
   const name = 'Error_Setting_Trace_Id, no random source on this phone';
   logEvent(name);

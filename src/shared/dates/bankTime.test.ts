@@ -1,12 +1,12 @@
 import { bankNow, readBankTime, setBankClock } from './bankTime';
 import { dateTimeFormats } from './dates';
 
-beforeEach(() => jest.useFakeTimers({ now: Date.UTC(2030, 0, 2, 3, 0) }));
-afterEach(() => {
-  // Takes the lead away that a test has given the clock.
-  setBankClock('2030-01-01 22:05:00.000');
-  jest.useRealTimers();
+beforeEach(() => {
+  jest.useFakeTimers({ now: Date.UTC(2030, 0, 2, 3, 0) });
+  // Takes the lead away that a test before has given the clock.
+  setBankClock('2030-01-01 22:00:00.000');
 });
+afterEach(() => jest.useRealTimers());
 
 const now = () => bankNow().format(dateTimeFormats.currentDateTimeFormat);
 

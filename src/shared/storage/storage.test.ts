@@ -12,7 +12,6 @@ const logEvent = jest.spyOn(analyticsService, 'logEvent');
 const events = () => logEvent.mock.calls.map(([name]) => name);
 
 beforeEach(async () => {
-  logEvent.mockClear();
   await AsyncStorage.clear();
 });
 

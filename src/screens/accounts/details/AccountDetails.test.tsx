@@ -104,7 +104,7 @@ test.each([
   ['NORM', 'TAP TO BLOCK CARD', 'block', 'refuses', 'TAP TO BLOCK CARD'],
 ])('a debit card is %s: %s asks to %s, the bank %s', async (status, before, asked, bank, after) => {
   jest.spyOn(PopupModal, 'confirm').mockResolvedValueOnce(true);
-  const bars = jest.spyOn(PopupSnackbar, 'show').mockClear();
+  const bars = jest.spyOn(PopupSnackbar, 'show');
   if (bank === 'refuses') mockBank.changeDebitCardStatus.mockRejectedValueOnce({ status: 500 });
   mockBank.getAccountDetails.mockResolvedValueOnce({ transactions: [] });
   mockBank.getDebitCardStatus.mockResolvedValue({
@@ -127,7 +127,7 @@ test.each([
   [{ status: 500 }, errorMessages.serverError],
 ])('the blocking of a credit card, refused with %j, tells only: %s', async (refusal, message) => {
   const dialogs = jest.spyOn(PopupModal, 'show');
-  const bars = jest.spyOn(PopupSnackbar, 'show').mockClear();
+  const bars = jest.spyOn(PopupSnackbar, 'show');
   mockBank.getCreditCardDetails.mockResolvedValue({ status: 'A', transactions: [] });
   if (refusal) mockBank.toggleCreditCardStatus.mockRejectedValueOnce(refusal);
   const { getState } = await open(card, appFeatures.blockCreditCard);
@@ -140,7 +140,7 @@ test.each([
 });
 
 test('a card is offered as a new payee only once the bank has said that it is none', async () => {
-  const showDialog = jest.spyOn(PopupModal, 'show').mockClear();
+  const showDialog = jest.spyOn(PopupModal, 'show');
   // A new card has no statement yet.
   mockBank.getCreditCardDetails.mockResolvedValueOnce({ transactions: [] });
   mockBank.getBillPayees.mockRejectedValueOnce({ status: 500 });

@@ -8,8 +8,10 @@ import { documents } from '@/platform/documents/documents';
 import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { PopupSnackbar } from '@/shared/overlays';
+import { getBankAccountStatements } from '@/state/actions/statements/statements';
 import { createAppStore } from '@/state/store';
 import { StatementList } from './StatementList';
+import * as statementDocument from './statementDocument';
 
 const mockBank = {
   getBankAccountStatements: jest.fn(),
@@ -20,9 +22,9 @@ jest.mock('@/state/actions/openApi', () => ({ openApi: async () => mockBank }));
 const tell = jest.spyOn(PopupSnackbar, 'show');
 const push = jest.spyOn(router, 'push');
 
-async function open() {
+async function open(store = createAppStore()) {
   render(
-    <Provider store={createAppStore()}>
+    <Provider store={store}>
       <SceneParamsContext value={{ account: savings }}>
         <StatementList />
       </SceneParamsContext>
@@ -35,14 +37,17 @@ const press = (words: string) => act(async () => void fireEvent.press(screen.get
 
 beforeEach(() => {
   openScenes(sceneNames.STATEMENT_LIST);
-  tell.mockClear();
-  push.mockClear();
   mockBank.getBankAccountStatements.mockResolvedValue([{ id: 7, date: 20220131 }]);
 });
 
-test('a list that could not be loaded is asked for again', async () => {
+test('a list that could not be loaded is asked for again, and none of another account shows', async () => {
+  const store = createAppStore();
+  await store.dispatch(getBankAccountStatements('another', '2020-01-31', '2022-01-31'));
   mockBank.getBankAccountStatements.mockRejectedValueOnce({ status: 500 });
-  await open();
+  // Not even for the first frame, which is gone before a test can look at it.
+  const drawDay = jest.spyOn(statementDocument, 'nameDay');
+  await open(store);
+  expect(drawDay).not.toHaveBeenCalled();
   await press('RETRY');
   screen.getByText('Jan 31, 2022');
 });

@@ -17,7 +17,7 @@ test.each<[string, PermissionState, PermissionState, number, string]>([
 ])('a customer who %s when Android asks for storage', async (_, before, answer, saves, dialog) => {
   jest.spyOn(permissions, 'check').mockResolvedValue(storage(before));
   jest.spyOn(permissions, 'request').mockResolvedValue(storage(answer));
-  const save = jest.spyOn(documents, 'saveToDownloads').mockClear().mockRejectedValue('full');
+  const save = jest.spyOn(documents, 'saveToDownloads').mockRejectedValue('full');
   const store = createAppStore();
 
   await store.dispatch(downloadStatement(savings, { id: 7, date: 20220131 }));

@@ -16,7 +16,6 @@ test.each([
   ['nobody knows what', () => Promise.reject({ status: 500 }), false, 0],
 ])('a serial number from somebody who holds %s', async (_, check, isFinished, assignments) => {
   mockBank.checkIfTokenAssigned.mockImplementation(check);
-  mockBank.assignHardToken.mockClear();
   expect(await createAppStore().dispatch(finishRegistration('209339324'))).toBe(isFinished);
   expect(mockBank.assignHardToken).toHaveBeenCalledTimes(assignments);
 });

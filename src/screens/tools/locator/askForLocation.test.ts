@@ -18,7 +18,7 @@ test.each<[string, PermissionState, number, string]>([
   mockSystem = system;
   const answers = { location, storage: 'other', notifications: 'other' } as const;
   jest.spyOn(permissions, 'check').mockResolvedValue(answers);
-  const request = jest.spyOn(permissions, 'request').mockClear().mockResolvedValue(answers);
+  const request = jest.spyOn(permissions, 'request').mockResolvedValue(answers);
   const store = createAppStore();
 
   await store.dispatch(askForLocation());

@@ -35,7 +35,6 @@ function send(answer: () => Promise<unknown>, store = createAppStore()) {
 }
 
 afterEach(() => {
-  jest.clearAllMocks();
   jest.restoreAllMocks();
 });
 

@@ -27,7 +27,6 @@ const mockBank = {
 jest.mock('@/state/actions/openApi', () => ({ openApi: async () => mockBank }));
 
 beforeEach(() => {
-  jest.clearAllMocks();
   mockBank.getBeneficiaryDetails.mockResolvedValue([]);
   mockBank.getOtherBeneficiaryDetails.mockResolvedValue([]);
 });

@@ -74,7 +74,6 @@ beforeEach(async () => {
   jest.useFakeTimers();
   store = createAppStore();
   sockets = [];
-  logEvent.mockClear();
   Object.assign(env, { WEB_CHAT_HOST: 'chat.zav.test', LOCAL_SERVER: false });
   mockBank.getLiveChatContext.mockReset().mockResolvedValue({ contextId: 'context-1' });
   mockBank.getLiveChatEstimatedWaitTime.mockReset().mockResolvedValue({ estimatedWaitTime: 9 });

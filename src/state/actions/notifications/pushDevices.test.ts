@@ -86,7 +86,7 @@ test.each([
 ] as const)(
   'registering on %s when the bank %s, asked for: %s',
   async (scene, bank, notify, told) => {
-    const show = jest.spyOn(PopupSnackbar, 'show').mockClear();
+    const show = jest.spyOn(PopupSnackbar, 'show');
     await arrange(scene, bank).store.dispatch(registerDevice(phone, notify));
     expect(show.mock.calls).toEqual(told);
   },

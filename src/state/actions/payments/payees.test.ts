@@ -62,7 +62,6 @@ test.each([
   ['may have been made', 1, new TimeoutError(30_000)],
   ['was refused', 0, { status: '409' }],
 ])('after a change that %s the payees are loaded %d times', async (_, times, refusal) => {
-  mockPayees.mockClear();
   if (refusal) mockAnswer.mockRejectedValueOnce(refusal);
   await createAppStore().dispatch(changes['adding a payee']);
   expect(mockPayees).toHaveBeenCalledTimes(times);

@@ -48,9 +48,6 @@ beforeEach(async () => {
   keptCredentials.forget();
   developmentSettings().sensor = 'ACCEPTED';
   mockBank.getUserProfile.mockResolvedValue({ firstName: 'Ann' });
-  mockBank.getNextBusinessDate.mockClear();
-  mockBank.registerDevice.mockClear();
-  mockBank.savePushNotificationSubscriber.mockClear();
   mockBank.getPushNotificationRegistrationStatus.mockResolvedValue(anothers);
   mockBank.getPushNotificationSubscriptionStatus.mockResolvedValue({ active: true });
   developmentSettings().pushToken = 'this phone';

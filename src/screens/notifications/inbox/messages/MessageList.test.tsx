@@ -32,7 +32,6 @@ const [keisha, birthday, withdrawal] = [
 beforeEach(async () => {
   jest.useFakeTimers();
   await AsyncStorage.clear();
-  mockBank.setNotificationAsRead.mockClear();
   messages = inbox()
     .filter(it => [keisha, birthday, withdrawal].includes(it.notificationDetail.title))
     .reverse();
@@ -87,7 +86,7 @@ test('a message whose report fails stays unread', async () => {
 
 /** Answers Keisha's request on a phone with the Quick Send of this customer. */
 async function answerRequest(owner: string) {
-  const push = jest.spyOn(router, 'push').mockClear();
+  const push = jest.spyOn(router, 'push');
   const store = createAppStore();
   store.dispatch({ type: actionTypes.SET_CRM_ID, payload: '42' });
   await storeDataToAsyncStorage('quickSendEnabled', true);
