@@ -35,6 +35,8 @@ export type PopupModalData = {
    * to be shown waits until it has been read.
    */
   readonly mustBeRead?: boolean;
+  /** The primary button orders at once, so it takes no press that wasn't meant for it. */
+  readonly movesMoney?: boolean;
   /** False keeps the dialog open whatever is pressed; the buttons still act. */
   readonly isDismissible?: boolean;
   /** Runs however the customer closes the dialog, before a button acts. */
@@ -84,13 +86,16 @@ popupModalEvents.listen(event => {
 /** Whether a dialog is open that must be read. */
 export const isReading = watched(false);
 
-let waitingDialogs: readonly ShowDialog[] = [];
+/** The latest that waits for it; as ever, a new one replaces the old. */
+let waitingDialog: ShowDialog | undefined;
+
+function waitWith(dialog?: ShowDialog) {
+  waitingDialog?.answer?.('none');
+  waitingDialog = dialog;
+}
 
 function showDialog(dialog: ShowDialog) {
-  if (isReading.read()) {
-    waitingDialogs = [...waitingDialogs, dialog];
-    return;
-  }
+  if (isReading.read()) return waitWith(dialog);
   const { entry, changes, answer } = dialog;
   if (typeof entry === 'string' || !entry.mustBeRead) return popupModalEvents.send(dialog);
 
@@ -101,9 +106,9 @@ function showDialog(dialog: ShowDialog) {
   void closed.then(button => {
     isReading.change(false);
     answer?.(button);
-    const next = waitingDialogs;
-    waitingDialogs = [];
-    for (const waiting of next) showDialog(waiting);
+    const next = waitingDialog;
+    waitingDialog = undefined;
+    if (next) showDialog(next);
   });
 }
 
@@ -145,8 +150,7 @@ export const PopupModal = {
     },
     /** Takes the dialog away without running any of its actions. */
     dismissModal() {
-      for (const { answer } of waitingDialogs) answer?.('none');
-      waitingDialogs = [];
+      waitWith();
       popupModalEvents.send({ kind: 'dismiss' });
     },
   },

@@ -89,11 +89,11 @@ export class App extends Customer {
   async pressImpatiently(name: string) {
     const control = this.control(name);
     await control.and(this.page.locator(':not([aria-disabled="true"])')).waitFor();
+    await control.scrollIntoViewIfNeeded();
     const { x = 0, y = 0, width = 0, height = 0 } = (await control.boundingBox()) ?? {};
-    await control.click();
     for (let waited = 0; waited < 3000; waited += 400) {
+      await this.page.touchscreen.tap(x + width / 2, y + height / 2);
       await this.page.waitForTimeout(400);
-      await this.page.mouse.click(x + width / 2, y + height / 2);
     }
   }
 

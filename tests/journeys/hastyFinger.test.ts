@@ -115,13 +115,17 @@ for (const [name, { call, fillIn, send, yes, receipt, isBeforeLogin }] of Object
   }
 }
 
-journey('a credit that is pressed twice, or corrected at once, is not bought', async ({ app }) => {
-  await app.logIn();
-  await app.press('Top-Up', '1 From');
-  await app.choose('•••8265');
-  await app.press('2 To');
-  await app.choose('Keisha');
-  await app.press('3 Amount');
-  await app.pressImpatiently('JMD 500');
-  await app.sees('Only $500 will be delivered');
-});
+journey(
+  'a credit that is pressed twice, or corrected at once, is not bought',
+  async ({ app }) => {
+    await app.logIn();
+    await app.press('Top-Up', '1 From');
+    await app.choose('•••8265');
+    await app.press('2 To');
+    await app.choose('Keisha');
+    await app.press('3 Amount', 'SEE MORE OPTIONS');
+    await app.pressImpatiently('JMD 1,000');
+    await app.sees('Only $1,000 will be delivered');
+  },
+  { size: smallPhone },
+);

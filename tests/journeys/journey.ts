@@ -29,7 +29,7 @@ const journeysIn =
       const bank = await startBank({ app: build });
       await startOrdinaryDay(bank);
       const { size = { width: 390, height: 844 }, textScale, plays } = phone;
-      const context = await (await browser).newContext({ viewport: size });
+      const context = await (await browser).newContext({ viewport: size, hasTouch: true });
       context.setDefaultTimeout(30_000);
       const page = await context.newPage();
       const errors: Error[] = [];

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text, View } from 'react-native';
 import { Pressable } from './Pressable';
 
@@ -96,4 +96,24 @@ test('a browser counts the clicks by itself', () => {
     { on: 'Send', at: 1 },
   ];
   expect(pressAll(clicks, mouse)).toEqual(['700', 'Send']);
+});
+
+test('what moves money waits until it has stood still for a second, and anew after an early press', () => {
+  jest.useFakeTimers();
+  const send = jest.fn();
+  render(
+    <Pressable deliberate role="button" onPress={send}>
+      <Text>Send</Text>
+    </Pressable>,
+  );
+  const pressAfter = (milliseconds: number) => {
+    act(() => jest.advanceTimersByTime(milliseconds));
+    const button = screen.getByRole('button');
+    // A phone tells a disabled view of its touches too.
+    act(() => button.props.onTouchStart?.());
+    fireEvent.press(button);
+    return send.mock.calls.length;
+  };
+  expect([700, 700, 999, 1000].map(pressAfter)).toEqual([0, 0, 0, 1]);
+  jest.useRealTimers();
 });

@@ -4,20 +4,42 @@ import {
   Pressable as NativePressable,
   type PressableProps as NativeProps,
   type NativeTouchEvent,
+  StyleSheet,
 } from 'react-native';
+import { useStandstill } from './useStandstill';
 
 export type PressableProps = NativeProps & {
   /** It folds, switches or removes: the second half of a double press would undo or repeat that. */
   readonly once?: boolean;
+  /** It moves money, or leads away from what became of it: it waits until it has stood still for a second. */
+  readonly deliberate?: boolean | undefined;
 };
 
 /**
  * Everything is pressed through this one. The second half of a double press counts only for the
  * control that took the first, never for what has come up in its place.
  */
-export const Pressable = ({ once, onPress, ...props }: PressableProps) => (
+export const Pressable = ({ deliberate, ...props }: PressableProps) =>
+  deliberate ? <DeliberatePressable {...props} /> : <PlainPressable {...props} />;
+
+const PlainPressable = ({ once, onPress, ...props }: PressableProps) => (
   <NativePressable {...props} onPress={usePress(onPress, once)} />
 );
+
+function DeliberatePressable({ disabled, style, ...props }: PressableProps) {
+  const { isStill, waitAnew } = useStandstill();
+  return (
+    <PlainPressable
+      {...props}
+      disabled={disabled || !isStill}
+      onTouchStart={isStill ? undefined : waitAnew}
+      style={state => [
+        typeof style === 'function' ? style(state) : style,
+        !isStill && styles.waiting,
+      ]}
+    />
+  );
+}
 
 /** For words that are pressed within a text. */
 export function usePress(onPress: NativeProps['onPress'], once = false) {
@@ -60,3 +82,5 @@ function isSecondHalf({ touch }: Press, { touch: first, once }: Press): boolean 
     Math.hypot(touch.pageX - first.pageX, touch.pageY - first.pageY) <= reach
   );
 }
+
+const styles = StyleSheet.create({ waiting: { opacity: 0.5 } });

@@ -6,7 +6,6 @@ import { palette } from '@/shared/theme/palette';
 import { CARD_BORDER_RADIUS, color, shadow, text } from '@/shared/theme/theme';
 import { Touchable } from '../buttons/Touchable';
 import { useSinglePress } from '../buttons/useSinglePress';
-import { useStandstill } from '../buttons/useStandstill';
 import { ReadingArea } from '../scrolling/ReadingArea';
 import { useIsTextLarge } from '../text/useIsTextLarge';
 import { Toast } from './Toast';
@@ -14,13 +13,19 @@ import { Toast } from './Toast';
 type DialogButton = {
   readonly text?: string | undefined;
   readonly onPress: () => void;
-  readonly isDisabled?: boolean | undefined;
+  readonly isDisabled?: boolean;
   readonly hint?: string | undefined;
 };
 
 type Props = Pick<
   PopupModalData,
-  'header' | 'icon' | 'imageUrl' | 'disableBodyPadding' | 'toastMessage' | 'mustBeRead'
+  | 'header'
+  | 'icon'
+  | 'imageUrl'
+  | 'disableBodyPadding'
+  | 'toastMessage'
+  | 'mustBeRead'
+  | 'movesMoney'
 > & {
   readonly children?: ReactNode;
   readonly yesButton: DialogButton;
@@ -32,8 +37,6 @@ type Props = Pick<
 export function DialogCard({ header, icon: Icon, imageUrl, toastMessage, ...card }: Props) {
   const [hasFailed, setHasFailed] = useState(false);
   const isTextLarge = useIsTextLarge();
-  const { isStill, touchHandlers } = useStandstill();
-  const isUnread = card.mustBeRead && !isStill;
   const picture = Icon || hasFailed ? undefined : imageUrl;
   // In large text it would leave the message no room, and scrolls with it.
   const head = (
@@ -57,16 +60,16 @@ export function DialogCard({ header, icon: Icon, imageUrl, toastMessage, ...card
           {isTextLarge && head}
           <View style={!card.disableBodyPadding && styles.padding}>{card.children}</View>
         </ReadingArea>
-        <View {...touchHandlers} style={isTextLarge ? styles.stackedButtons : styles.buttons}>
+        <View style={isTextLarge ? styles.stackedButtons : styles.buttons}>
           {card.noButton && (
             <>
-              <CardButton {...card.noButton} isDisabled={isUnread} style={styles.noText} />
+              <CardButton {...card.noButton} isDeliberate={card.mustBeRead} style={styles.noText} />
               <View style={isTextLarge ? styles.rule : styles.separator} />
             </>
           )}
           <CardButton
             {...card.yesButton}
-            isDisabled={isUnread || card.yesButton.isDisabled}
+            isDeliberate={card.mustBeRead || card.movesMoney}
             style={styles.yesText}
           />
         </View>
@@ -81,12 +84,16 @@ export function DialogCard({ header, icon: Icon, imageUrl, toastMessage, ...card
   );
 }
 
-type CardButtonProps = DialogButton & { readonly style: TextStyle };
+type CardButtonProps = DialogButton & {
+  readonly isDeliberate: boolean | undefined;
+  readonly style: TextStyle;
+};
 
 function CardButton({
   text: words = 'OK',
   onPress,
   isDisabled = false,
+  isDeliberate,
   hint,
   style,
 }: CardButtonProps) {
@@ -98,6 +105,7 @@ function CardButton({
       accessibilityLabel={`${words} Button`}
       accessibilityHint={hint}
       disabled={isDisabled}
+      deliberate={isDeliberate}
       onPress={press}
       style={[styles.button, !isTextLarge && styles.half]}
     >

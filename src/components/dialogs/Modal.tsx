@@ -3,7 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { hasNativeDriver } from '@/platform/display/nativeDriver';
 import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
 import { doublePress } from '../buttons/Pressable';
-import { readingTime } from '../buttons/useStandstill';
+import { useStandstill } from '../buttons/useStandstill';
 import { useHasPassed } from '../motion/useHasPassed';
 import { Outside } from '../overlays/Outside';
 import { Overlay } from '../overlays/Overlay';
@@ -39,11 +39,12 @@ function OpenModal({
 }: Omit<Props, 'visible' | 'contentId'>) {
   // It may come up by itself: a press or key that was already on its way must not answer it.
   const takesPress = useHasPassed(doublePress);
-  const takesBackKey = useHasPassed(mustBeRead ? readingTime : doublePress);
+  const { isStill, waitAnew } = useStandstill();
+  const leave = mustBeRead && !isStill ? waitAnew : onRequestClose;
   return (
     <Overlay
       label={header ? `${header} MODAL` : 'Message'}
-      onDismiss={takesBackKey ? onRequestClose : undefined}
+      onDismiss={takesPress ? leave : undefined}
       onFailure={onFailure}
     >
       <Backdrop>

@@ -13,5 +13,6 @@ export function confirmPayment(paragraphs: readonly (readonly RichText[])[]): Pr
     body: <Review paragraphs={paragraphs} note={note} />,
     yesButtonText: 'Submit',
     noButtonText: 'Cancel',
+    movesMoney: true,
   });
 }

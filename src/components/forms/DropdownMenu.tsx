@@ -37,6 +37,7 @@ export function DropdownMenu<Option extends DropdownOption>(props: DropdownMenuP
         aria-label={[props.accessibilityLabel, mainAreaDisplayText].filter(Boolean).join(', ')}
         testID={props.testID}
         disabled={disabled}
+        once
         onPress={open}
       >
         {children ?? (

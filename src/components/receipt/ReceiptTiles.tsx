@@ -1,9 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ImageComponent } from '@/assets/images/ImageComponent';
 import { images } from '@/assets/images/images';
-import { onHardwareBack } from '@/platform/device/hardwareBack';
 import { useTextScale } from '@/platform/display/useTextScale';
 import { logEvent } from '@/shared/analytics/analytics';
 import { webLinks } from '@/shared/links/webLinks';
@@ -13,7 +11,6 @@ import { onHyperlinkPress } from '@/state/actions/webView/webView';
 import { useAppDispatch } from '@/state/hooks';
 import { Touchable } from '../buttons/Touchable';
 import { type PressHandler, useSinglePress } from '../buttons/useSinglePress';
-import { useStandstill } from '../buttons/useStandstill';
 import { ShapeLabel } from '../text/ShapeLabel';
 import { ReceiptCard } from './ReceiptCard';
 import { receiptKinds } from './receiptKinds';
@@ -73,23 +70,17 @@ export function ReceiptTiles({ type, record, actions, iconTheme = 'light' }: Pro
     logPress('Back_To_Accounts');
   }
 
-  const { isStill, touchHandlers } = useStandstill();
-  useEffect(() => (isStill ? undefined : onHardwareBack(() => true)), [isStill]);
-
   const isChat = type === 'liveChat';
   const { ground, shareIcon, backIcon } = themes[iconTheme];
   return (
-    <View {...touchHandlers} style={styles.row}>
+    <View style={styles.row}>
       <LinearGradient colors={[`${ground}00`, ground]} style={styles.fade} />
-      {again && makeAnotherTransaction && (
-        <Tile {...again} theme="highlighted" isDisabled={!isStill} onPress={repeat} />
-      )}
+      {again && makeAnotherTransaction && <Tile {...again} theme="highlighted" onPress={repeat} />}
       {record && name && (
         <Tile
           caption={shareCaption ?? 'Share Receipt'}
           icon={shareIcon}
           theme={iconTheme}
-          isDisabled={!isStill}
           onPress={() => sharePicture(name)}
         />
       )}
@@ -98,7 +89,6 @@ export function ReceiptTiles({ type, record, actions, iconTheme = 'light' }: Pro
           caption="Give Feedback"
           icon={images.rateIconDark}
           theme="highlighted"
-          isDisabled={!isStill}
           onPress={giveFeedback}
         />
       )}
@@ -106,7 +96,6 @@ export function ReceiptTiles({ type, record, actions, iconTheme = 'light' }: Pro
         caption={backCaption ?? 'Back to Accounts'}
         icon={backIcon}
         theme={iconTheme}
-        isDisabled={!isStill}
         onPress={goBack}
       />
       {copy}
@@ -118,21 +107,15 @@ type TileProps = {
   readonly caption: string;
   readonly icon: ImageComponent;
   readonly theme: IconTheme | 'highlighted';
-  readonly isDisabled: boolean;
   readonly onPress: PressHandler;
 };
 
-function Tile({ caption, icon: Icon, theme, isDisabled, onPress }: TileProps) {
+function Tile({ caption, icon: Icon, theme, onPress }: TileProps) {
   const press = useSinglePress(onPress);
   const width = 80 * Math.min(useTextScale(), LARGE_TEXT_SCALE);
   const { label, ...look } = looks[theme];
   return (
-    <Touchable
-      role="button"
-      disabled={isDisabled}
-      onPress={press}
-      style={[styles.tile, look, { width }, isDisabled && styles.waiting]}
-    >
+    <Touchable role="button" deliberate onPress={press} style={[styles.tile, look, { width }]}>
       <Icon width={25} height={25} />
       <ShapeLabel style={[styles.caption, { color: label }]}>{caption}</ShapeLabel>
     </Touchable>
@@ -185,6 +168,5 @@ const styles = StyleSheet.create({
     borderRadius: 15,
     borderWidth: 1,
   },
-  waiting: { opacity: 0.4 },
   caption: { ...text.body.tertiary.dark, textAlign: 'center' },
 });

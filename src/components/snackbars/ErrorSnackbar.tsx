@@ -3,6 +3,7 @@ import { shallowEqual } from 'react-redux';
 import { router } from '@/routing/router';
 import { contactCustomerCare } from '@/shared/links/bank';
 import { webLinks } from '@/shared/links/webLinks';
+import { isReading } from '@/shared/overlays';
 import { onHyperlinkPress } from '@/state/actions/webView/webView';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { AppState } from '@/state/rootReducer';
@@ -19,8 +20,9 @@ export function ErrorSnackbar() {
   const scene = useSyncExternalStore(router.moves.listen, router.getCurrentRoute);
   const latest = useAppSelector(state => selectShownError(state, scene), shallowEqual);
   const hasPopupAbove = usePopupMessage() !== null;
+  const isHeldBack = useSyncExternalStore(isReading.listen, isReading.read);
   // A popup's bar would cover only the lower lines of a longer message, whose time begins after it.
-  const error = hasPopupAbove && latest?.dismiss ? undefined : latest;
+  const error = (hasPopupAbove || isHeldBack) && latest?.dismiss ? undefined : latest;
   const isFootCovered = useIsFootCovered();
   const dismiss = () => {
     if (error?.dismiss) dispatch(error.dismiss);

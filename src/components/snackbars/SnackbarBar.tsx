@@ -14,6 +14,8 @@ import {
 } from '@/shared/theme/theme';
 import { Pressable } from '../buttons/Pressable';
 import { Touchable } from '../buttons/Touchable';
+import { readingTime } from '../buttons/useStandstill';
+import { useHasPassed } from '../motion/useHasPassed';
 
 type Props = {
   readonly message: string;
@@ -37,6 +39,7 @@ export function SnackbarBar({
   button,
 }: Props) {
   const place = usePlace(takesRoom, isFootCovered);
+  const isReadable = useHasPassed(readingTime);
   useEffect(() => announce(message), [message]);
 
   return (
@@ -44,7 +47,7 @@ export function SnackbarBar({
       // Screen readers and keyboards reach what it covers anyway.
       accessible={false}
       tabIndex={-1}
-      onPress={onDismiss}
+      onPress={isReadable ? onDismiss : undefined}
       style={[styles.bar, place]}
     >
       <Text

@@ -76,7 +76,7 @@ test('of two messages at once the upper one hides the other, which may be longer
 test.each([
   ['a message', () => door.show('Saved', door.Duration.LONG)],
   ['a failure', (store: ReturnType<typeof createAppStore>) => store.dispatch(serverError())],
-])('a press sends %s away', (_, raise) => {
+])('a press sends %s away once it can have been read', (_, raise) => {
   const store = createAppStore();
   render(
     <Provider store={store}>
@@ -85,6 +85,9 @@ test.each([
     </Provider>,
   );
   act(() => void raise(store));
+  fireEvent.press(screen.getByRole('alert'));
+  expect(screen.getByRole('alert')).toBeVisible();
+  wait(1000);
   fireEvent.press(screen.getByRole('alert'));
   expect(screen.queryByRole('alert')).toBeNull();
 });

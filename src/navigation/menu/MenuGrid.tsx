@@ -29,7 +29,7 @@ export function MenuGrid({ entries, openEntry, newItems, onPress, onPressSubMenu
   function press(entry: MenuEntry) {
     if (entry === openEntry) unfolded.current = nothing;
     // Only what opens is animated: what moves would move away from the finger.
-    LayoutAnimation.configureNext(fadingIn);
+    if (entry.subMenuItems) LayoutAnimation.configureNext(fadingIn);
     onPress(entry);
   }
 

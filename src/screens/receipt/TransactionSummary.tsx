@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useStandstill } from '@/components/buttons/useStandstill';
 import { Container } from '@/components/Container';
 import { Gradient } from '@/components/grounds/Gradient';
 import { Pager } from '@/components/pager/Pager';
@@ -9,8 +10,10 @@ import { ReceiptTiles } from '@/components/receipt/ReceiptTiles';
 import { ReadingArea } from '@/components/scrolling/ReadingArea';
 import { useIsTextLarge } from '@/components/text/useIsTextLarge';
 import { usePassedProps } from '@/navigation/sceneContext';
+import { onHardwareBack } from '@/platform/device/hardwareBack';
 import { useDimensions } from '@/platform/display/dimensions';
 import { sceneNames } from '@/routing/sceneNames';
+import { watchScene } from '@/routing/watchScene';
 import { color } from '@/shared/theme/theme';
 import { useAppDispatch } from '@/state/hooks';
 import type { Thunk } from '@/state/thunk';
@@ -23,6 +26,7 @@ export function TransactionSummary() {
   const dispatch = useAppDispatch();
   const insets = useSafeAreaInsets();
   const [activeIndex, setActiveIndex] = useState(0);
+  useDeliberateBackKey();
 
   const { makeAnotherTransaction, backToAccounts, cleanupFunction } = followUps[type];
   const doing = (followUp: Thunk) => () => dispatch(followUp);
@@ -71,6 +75,18 @@ export function TransactionSummary() {
       </Gradient>
     </Container>
   );
+}
+
+/** The phone's back key waits for a second, as the buttons do. */
+function useDeliberateBackKey() {
+  const [hasLeft] = useState(watchScene);
+  const { isStill, waitAnew } = useStandstill();
+  const isTooEarly = useEffectEvent(() => {
+    if (isStill || hasLeft()) return false;
+    waitAnew();
+    return true;
+  });
+  useEffect(() => onHardwareBack(() => isTooEarly()), []);
 }
 
 const styles = StyleSheet.create({

@@ -41,6 +41,7 @@ export function DatePicker(props: DatePickerProps) {
         role="button"
         aria-expanded={isOpen}
         aria-label={[labelText, shown ?? placeholder].filter(Boolean).join(', ')}
+        once
         onPress={() => {
           dismissKeyboard();
           setIsOpen(true);

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { SendButton } from '@/components/buttons/SendButton';
+import { Button } from '@/components/buttons/Button';
 import { Page } from '@/components/Page';
 import { usePassedProps } from '@/navigation/sceneContext';
 import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
@@ -10,7 +10,7 @@ import type { QuickAction } from '@/shared/products/moneyRequests';
 import { pageFoot, text } from '@/shared/theme/theme';
 import type { Beneficiary } from '@/shared/types/transfers';
 import { loadQuickSend } from '@/state/actions/beneficiaries/quickSendCopy';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppDispatch, useAppSelector, useIsOffline } from '@/state/hooks';
 import { quickActions } from '../quickActions';
 import { chooseRecipient } from './chooseRecipient';
 import { selectDraft } from './draft';
@@ -81,7 +81,14 @@ type SubmitProps = { readonly quickAction: QuickAction; readonly onSubmit: () =>
 
 const SubmitPanel = ({ quickAction, onSubmit }: SubmitProps) => (
   <View style={styles.panel}>
-    <SendButton text={quickActions[quickAction].verb} onPress={onSubmit} />
+    <Button
+      deliberate
+      text={quickActions[quickAction].verb}
+      size="large"
+      width="100%"
+      disabled={useIsOffline()}
+      onPress={onSubmit}
+    />
     {quickAction === 'QUICK_SEND' && (
       <Text style={styles.disclaimer}>
         Disclaimer: Once submitted, the transaction CANNOT be undone.

@@ -69,6 +69,7 @@ export const reviewSeries =
       body: <Review paragraphs={[lines]} note={note} />,
       yesButtonText: 'Confirm',
       noButtonText: 'Cancel',
+      movesMoney: true,
     });
     if (!isConfirmed) return;
     // Midnight may have passed while the question stood open, and nothing begins yesterday.
