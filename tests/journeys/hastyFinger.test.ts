@@ -93,7 +93,9 @@ const payments: Readonly<Record<string, Payment>> = {
 for (const [name, { call, fillIn, send, yes, receipt, isBeforeLogin }] of Object.entries(
   payments,
 )) {
+  const details = 'The account is frozen.';
   const outcomes: readonly [string, Answer, string][] = [
+    ['a refusal', { status: 400, body: { status: '400', details } }, ''],
     ['a yes', yes, receipt],
     ['a lost answer', { status: 500, body: { status: '500' } }, 'Please check your'],
   ];
