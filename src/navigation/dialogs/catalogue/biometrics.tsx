@@ -6,6 +6,7 @@ import { biometricWords } from '@/shared/texts/biometricWords';
 import { errorMessages } from '@/shared/texts/texts';
 import { clearLoginError } from '@/state/actions/auth/auth';
 import { setAutomaticLogin, setBiometricLogin } from '@/state/actions/auth/biometricLogin';
+import { serverError } from '@/state/actions/global/global';
 import { keptCredentials } from '@/state/actions/session/keptCredentials';
 import { logout } from '@/state/actions/session/logout';
 import type { AppState } from '@/state/rootReducer';
@@ -33,7 +34,8 @@ const offer: CatalogueEntry = {
         />
       ),
       yesButtonAction: async ({ dispatch }) => {
-        if (!loggedInWith || !(await credentials.replace(loggedInWith))) return;
+        const isKept = loggedInWith && (await credentials.replace(loggedInWith));
+        if (!isKept) return void dispatch(serverError());
         void dispatch(setBiometricLogin(true));
         PopupSnackbar.show(`You can now login with ${sentence}!`);
       },
