@@ -7,7 +7,7 @@ import { tokenCodeQuestions } from '../challenge/tokenCodeQuestions';
 import { addPayee, deletePayee, updatePayee } from './payees';
 
 const mockAnswer = jest.fn();
-const mockPayees = jest.fn(async () => []);
+const mockPayees = jest.fn();
 jest.mock('../openApi', () => ({
   openApi: async () => ({
     addBillPayee: (payee: unknown) => mockAnswer('adding', payee),
@@ -17,7 +17,11 @@ jest.mock('../openApi', () => ({
   }),
 }));
 
-const payee = { merchantId: 'CCCT', payeeNickname: 'Visa', merchantFieldMappings: [] };
+const numbered = (merchantFieldValue: string) => ({
+  payeeNickname: 'Visa',
+  merchantFieldMappings: [{ cmfId: 1, merchantFieldId: 'NUMBER', merchantFieldValue }],
+});
+const payee = { merchantId: 'CCCT', ...numbered('4765330000001057') };
 const changes = {
   'adding a payee': addPayee(payee),
   'adding a recipient': addPayee({ ...payee, merchantId: 'FTOP' }),
@@ -26,6 +30,10 @@ const changes = {
 };
 const { serverError } = errorMessages;
 
+/** As the bank lists them. */
+const listed = (bnfId: string, number: string) => ({ payeeId: 7, bnfId, ...numbered(number) });
+
+beforeEach(() => mockPayees.mockReset().mockResolvedValue([listed('CCCT', '1')]));
 afterEach(() => {
   jest.restoreAllMocks();
   mockAnswer.mockReset();
@@ -66,6 +74,20 @@ test.each([
   await createAppStore().dispatch(changes['adding a payee']);
   expect(mockPayees).toHaveBeenCalledTimes(times);
 });
+
+test.each([
+  ['adding a payee', [listed('CCCT', '476533******1057')]],
+  ['adding a recipient', [listed('FTOP', '4765330000001057')]],
+  ['updating', [listed('CCCT', '476533******1057')]],
+  ['deleting', []],
+] as const)(
+  '%s has worked if the payees show it, though the answer was lost',
+  async (change, after) => {
+    mockAnswer.mockRejectedValueOnce(new TimeoutError(30_000));
+    mockPayees.mockResolvedValue(after);
+    expect(await createAppStore().dispatch(changes[change])).toMatchObject({ ok: true });
+  },
+);
 
 test.each(['adding a payee', 'updating', 'deleting'] as const)(
   "%s isn't told as a failure where the payees can't be loaded again",

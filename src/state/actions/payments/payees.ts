@@ -1,10 +1,11 @@
 import { logEvent } from '@/shared/analytics/analytics';
 import { statusOf } from '@/shared/errors';
 import { PopupSnackbar } from '@/shared/overlays';
-import { isTopUpMerchant } from '@/shared/products/payees';
+import { getValueFromBillPayeeAccount, isTopUpMerchant } from '@/shared/products/payees';
 import { toastMessages } from '@/shared/texts/texts';
 import type { BillPayeeChanges, NewBillPayee } from '@/shared/types/payments';
 import { actionTypes } from '../../actionTypes';
+import type { AppState } from '../../rootReducer';
 import type { Thunk } from '../../thunk';
 import { changeAtBank } from '../changeAtBank';
 import type { Outcome } from '../request';
@@ -15,8 +16,22 @@ const { billPayeeAdded, mobileTopUpRecipientAdded } = toastMessages.successMessa
 
 const rejections = ['400', '404', '409'];
 
+/** As the bank lists the number of a card. */
+const masked = (value: string) => value.replace(/^(\d{6})\d{6}(\d{4})$/, '$1******$2');
+
+const isListed = ({ billPayee }: AppState, wanted: NewBillPayee) =>
+  billPayee.billPayeeAccounts.some(
+    payee =>
+      payee.bnfId === wanted.merchantId &&
+      payee.payeeNickname === wanted.payeeNickname &&
+      wanted.merchantFieldMappings.every(({ merchantFieldId, merchantFieldValue: value }) =>
+        [value, masked(value)].includes(getValueFromBillPayeeAccount(payee, merchantFieldId) ?? ''),
+      ),
+  );
+
 const sendNewPayee = changeAtBank(Add, (api, payee: NewBillPayee) => api.addBillPayee(payee), {
   reload: getBillPayeesQuietly,
+  isMade: (state, payee) => isListed(state, payee),
   explained: rejections,
 });
 
@@ -42,11 +57,15 @@ export const addPayee =
 export const updatePayee = changeAtBank(
   UPDATE,
   (api, payee: BillPayeeChanges) => api.updatePayee(payee),
-  { reload: getBillPayeesQuietly },
+  { reload: getBillPayeesQuietly, isMade: (state, payee) => isListed(state, payee) },
 );
 
 export const deletePayee = changeAtBank(
   Delete,
   (api, payeeId: number) => api.deletePayee(payeeId),
-  { reload: getBillPayeesQuietly },
+  {
+    reload: getBillPayeesQuietly,
+    isMade: ({ billPayee }, payeeId) =>
+      !billPayee.billPayeeAccounts.some(payee => payee.payeeId === payeeId),
+  },
 );
