@@ -169,8 +169,9 @@ const mishaps: Readonly<Record<string, Mishap>> = {
     const answer = bank.holdBack(payment.call, payment.confirmation);
     await send(scene);
     await endSession();
-    await app.sees('You have been logged out.', 'before you saw the bank');
+    await app.sees('before you saw the bank');
     await app.press('Okay');
+    await app.sees('You have been logged out.');
     // The yes arrives when somebody else holds the phone.
     await app.logIn(newUsername());
     answer();
