@@ -23,7 +23,7 @@ export function OverlayHost({ children }: { readonly children: ReactNode }) {
         {children}
       </View>
       {layers.map(({ id, draw }, place) => (
-        <Fragment key={id}>{draw(place < topPlace)}</Fragment>
+        <Fragment key={id}>{draw(isCovered || place < topPlace)}</Fragment>
       ))}
     </View>
   );

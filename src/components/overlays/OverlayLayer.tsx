@@ -10,7 +10,7 @@ export type OverlayLayerProps = {
   readonly onDismiss?: (() => void) | undefined;
   /** It is only seen going: keys, presses and screen readers pass it by. */
   readonly isClosing?: boolean;
-  /** Another layer is open above it, and Android's screen reader wouldn't stay in that by itself. */
+  /** Another layer is open above it. Neither the back key nor Android's screen reader knows that by itself. */
   readonly isCovered?: boolean;
 };
 
@@ -23,6 +23,8 @@ export function OverlayLayer({
   isCovered = false,
 }: OverlayLayerProps) {
   const dismiss = useEffectEvent(() => {
+    // What has come up under the loader is asked first all the same, and nobody has seen it.
+    if (isCovered) return false;
     onDismiss?.();
     return true;
   });

@@ -19,6 +19,7 @@ import { ErrorSnackbar } from '../snackbars/ErrorSnackbar';
 import { InAppPushNotification } from '../snackbars/InAppPushNotification';
 import { PopupSnackbar } from '../snackbars/PopupSnackbar';
 import { OverlayHost } from './OverlayHost';
+import { TopLayer } from './TopLayer';
 
 // What the phone animates by itself can't be read from here.
 jest.mock('@/platform/display/nativeDriver', () => ({ hasNativeDriver: false }));
@@ -99,6 +100,21 @@ test('the back key leaves a dialog that has only just come up', () => {
   jest.setSystemTime(Date.now() - 60_000);
   goBack();
   expect(screen.queryByText('Your money may have gone')).toBeNull();
+});
+
+test('the back key leaves alone what has come up unseen, under the loader', () => {
+  const { redraw } = open(<TopLayer label="Loader">{null}</TopLayer>);
+  const words = 'Your money may have gone';
+  const goBack = () => {
+    wait(1000);
+    act(() => void dispatchEvent(new Event('popstate')));
+  };
+  act(() => PopupModal.show({ header: words, mustBeRead: true }));
+  goBack();
+  redraw(<Text>Done</Text>);
+  screen.getByText(words);
+  goBack();
+  expect(screen.queryByText(words)).toBeNull();
 });
 
 test('screen readers pass a sheet by for as long as a dialog is open above it', () => {
