@@ -9,6 +9,7 @@ import { sceneNames } from '@/routing/sceneNames';
 import { popupModalEvents } from '@/shared/overlays';
 import { appAuthToken } from '@/shared/session/appToken';
 import { toggleActiveModal } from '@/state/actions/global/modal';
+import { followPushMessage } from '@/state/actions/notifications/pushNotification';
 import { createAppStore } from '@/state/store';
 import { PushMessages } from './PushMessages';
 
@@ -77,10 +78,11 @@ test('a notification that is opened leads to the inbox', async () => {
 });
 
 test('the inbox does not open over what the customer has gone on to', async () => {
-  await start();
-  const pressed = open(typed);
+  const store = await start();
+  receive(typed);
+  const led = store.dispatch(followPushMessage());
   router.push(sceneNames.ACCOUNT_SELECTOR);
-  await pressed;
+  await led;
   expect(opened()).toEqual([sceneNames.ACCOUNT_SELECTOR]);
 });
 
@@ -100,7 +102,10 @@ test('a message is opened once, also when the phone hands it over again to the n
     (await start(startedBy)).getState().notifications.pushNotification;
 
   expect(await messageIn(first)).toEqual(first);
+  // An iPhone tells of the press too that has started the app.
+  await open(first);
   await open(second);
+  expect(setNotificationAsOpened).toHaveBeenCalledTimes(2);
   expect(await messageIn(first)).toBeNull();
   expect(await messageIn(second)).toBeNull();
 });

@@ -13,18 +13,15 @@ export function PushMessages() {
   const dispatch = useAppDispatch();
 
   useEffect(() => {
-    const open = (message: PushMessage) => dispatch(openPushMessage(message));
+    const open = async (message: PushMessage) => {
+      // Android hands an old one over again to whoever returns to an app that it has ended meanwhile.
+      if (await isFirstOpening(message)) dispatch(openPushMessage(message));
+    };
     const stopListening = [
-      pushMessages.onOpenedFromBackground(message => {
-        void isFirstOpening(message);
-        open(message);
-      }),
+      pushMessages.onOpenedFromBackground(open),
       pushMessages.onReceivedInForeground(message => dispatch(announcePushMessage(message))),
     ];
-    void pushMessages.openedFromClosed().then(async message => {
-      // Android hands an old one over again to whoever returns to an app that it has ended meanwhile.
-      if (message && (await isFirstOpening(message))) open(message);
-    });
+    void pushMessages.openedFromClosed().then(message => message && open(message));
     return () => {
       for (const stop of stopListening) stop();
     };
