@@ -131,3 +131,16 @@ journey(
   },
   { size: smallPhone },
 );
+
+bankJourney(
+  'LOGIN, pressed again and again after a failure, opens nothing else',
+  async ({ app, bank }) => {
+    bank.answer('POST /api/login', { status: 500, body: { status: '500' } });
+    await app.type('USERNAME', 'jane.brown');
+    await app.type('PASSWORD', 'Sunshine1');
+    await app.pressImpatiently('Login');
+    await app.sees('We have encountered an error.');
+    expect(bank.callsTo('/api/login').length).toBeGreaterThan(1);
+  },
+  { size: smallPhone },
+);
