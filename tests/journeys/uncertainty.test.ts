@@ -162,3 +162,23 @@ bankJourney(
     await app.noLongerSees('NWC');
   },
 );
+
+bankJourney(
+  'whoever could not block a card may soon try again, however silent the bank is',
+  async ({ app, bank }) => {
+    const status = 'GET /api/debitCard/status';
+    bank.answer(status, { body: { ...debitCard, cardStatus: 'NORM' } });
+    bank.answer('POST /api/debitCard/changeStatus', () => {
+      bank.answer(status, { hangs: 'before' });
+      return { status: 504, body: { status: '504' } };
+    });
+    await app.logIn();
+    await app.press('Bank Accounts');
+    await app.choose('•••8265');
+    await app.untilAnswered('/api/debitCard/changeStatus', () => app.press('Block card', 'Yes'));
+    // Stopped there, or the journey itself would wait long enough.
+    await app.page.clock.pauseAt((await app.page.evaluate(() => Date.now())) + 12_000);
+    await app.press('Block card');
+    await app.sees('Block Debit Card');
+  },
+);

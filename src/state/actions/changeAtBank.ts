@@ -25,6 +25,9 @@ type Options<Change> = {
   readonly showsLoader?: () => boolean;
 };
 
+/** In milliseconds. Whoever has lost a card must act then, and sees a later answer all the same. */
+const longestLook = 10_000;
+
 /** Writes a change to what the bank keeps for the customer: a list, a card, a setting. */
 export function changeAtBank<Change>(
   group: RequestGroup,
@@ -60,7 +63,14 @@ export function changeAtBank<Change>(
       }
 
       // What has failed may have been carried out all the same, and would be done a second time.
-      const look = async () => dispatch(reload(change));
+      const look = async () => {
+        let timer: ReturnType<typeof setTimeout> | undefined;
+        const isTooLong = new Promise(resolve => {
+          timer = setTimeout(resolve, longestLook);
+        });
+        await Promise.race([dispatch(reload(change)), isTooLong]);
+        clearTimeout(timer);
+      };
       await dispatch(loader ? behindLoader(look) : look);
       if (isLoggedOut()) return cancelled;
       if (isMade(getState(), change)) {

@@ -7,7 +7,6 @@ import { slice } from '../../slice';
 const { ManageDebitCard } = actionTypes;
 
 const unknownCard = {
-  isFetching: false,
   error: null as unknown,
   /** Null while the bank's word on the card is missing. */
   debitCardStatus: null as DebitCardStatus | null,
@@ -17,14 +16,12 @@ const unknownCard = {
 
 /** The customer's debit card, and blocking it. */
 export const manageDebitCard = slice(unknownCard, {
-  [ManageDebitCard.GET_STATUS_REQUEST]: () => ({ isFetching: true, error: null }),
+  [ManageDebitCard.GET_STATUS_REQUEST]: () => ({ error: null }),
   [ManageDebitCard.GET_STATUS_SUCCESS]: (debitCardStatus: AnswerOf<'getDebitCardStatus'>) => ({
-    isFetching: false,
     error: null,
     debitCardStatus,
   }),
   [ManageDebitCard.GET_STATUS_FAILURE]: (error: unknown) => ({
-    isFetching: false,
     error,
     debitCardStatus: null,
   }),

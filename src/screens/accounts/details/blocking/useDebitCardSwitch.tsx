@@ -27,7 +27,7 @@ import { debitCardOf } from './debitCardOf';
  */
 export function useDebitCardSwitch(account: Account, isOffered: boolean): CardBottomBarProps {
   const dispatch = useAppDispatch();
-  const { isFetching, error, debitCardStatus } = useAppSelector(state => state.manageDebitCard);
+  const { error, debitCardStatus } = useAppSelector(state => state.manageDebitCard);
 
   const mayHaveCard = isOffered && !isCard(account) && !isLoanOrDeposit(account.accountType);
   useEffect(() => {
@@ -35,8 +35,11 @@ export function useDebitCardSwitch(account: Account, isOffered: boolean): CardBo
   }, [dispatch, mayHaveCard]);
 
   if (!mayHaveCard) return {};
-  if (error && !debitCardStatus) return note("Your card's status is unavailable.");
-  if (isFetching || !debitCardStatus) return { secondaryCardBottomLeft: <Spinner /> };
+  if (!debitCardStatus) {
+    return error
+      ? note("Your card's status is unavailable.")
+      : { secondaryCardBottomLeft: <Spinner /> };
+  }
 
   const card = debitCardOf(account, debitCardStatus);
   if (!card) return note('No active Visa debit card is linked to this account.');
