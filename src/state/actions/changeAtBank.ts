@@ -18,6 +18,8 @@ type Options<Change> = {
   readonly isMade?: (state: AppState, change: Change) => boolean;
   /** The statuses that the caller explains in its own words; the others raise the server error. */
   readonly explained?: readonly string[];
+  /** False where a 409 is told as it stands. Else it may come from this very change, made unheard before. */
+  readonly looksAtConflict?: boolean;
   /** False where the caller tells of every failure. */
   readonly serverError?: boolean;
   /** False where the bank asks for no token code. */
@@ -37,6 +39,7 @@ export function changeAtBank<Change>(
     isAnswerEnough = false,
     isMade = () => false,
     explained = [],
+    looksAtConflict = true,
     serverError: raisesError = true,
     sensitive = true,
     showsLoader = () => true,
@@ -58,9 +61,10 @@ export function changeAtBank<Change>(
         if (!isAnswerEnough) dispatch(reload(change));
         return outcome;
       }
-      if (outcome.reason !== 'failed' || explained.includes(statusOf(outcome.error))) {
-        return outcome;
-      }
+      const status = statusOf(outcome.error);
+      const isExplained = explained.includes(status);
+      const isConflict = status === '409' && looksAtConflict;
+      if (outcome.reason !== 'failed' || (isExplained && !isConflict)) return outcome;
 
       // What has failed may have been carried out all the same, and would be done a second time.
       const look = async () => {
@@ -77,7 +81,7 @@ export function changeAtBank<Change>(
         dispatch({ type: group.SUCCESS, payload: change });
         return { ok: true, data: change };
       }
-      if (raisesError) dispatch(serverError());
+      if (raisesError && !isExplained) dispatch(serverError());
       return outcome;
     };
 }

@@ -56,14 +56,26 @@ export function load<Answer>(
       if (question?.phase === 'answered') return question.outcome;
       const wait = () => question?.outcome ?? dispatch(get());
       if (!loader) return wait();
-      return dispatch(behindLoader(wait)).then(outcome => {
-        if (!outcome.ok && outcome.reason === 'failed') dispatch(serverError());
-        return outcome;
-      });
+      return dispatch(tellFailure(dispatch(behindLoader(wait))));
     };
 
   return Object.assign(get, { known });
 }
+
+/** The same load for those who asked for it: they are told where it fails. */
+export const telling =
+  <Answer>(get: Load<Answer>) =>
+  (): Answering<Answer> =>
+  dispatch =>
+    dispatch(tellFailure(dispatch(get())));
+
+const tellFailure =
+  <Answer>(asked: Promise<Outcome<Answer>>): Answering<Answer> =>
+  async dispatch => {
+    const outcome = await asked;
+    if (!outcome.ok && outcome.reason === 'failed') dispatch(serverError());
+    return outcome;
+  };
 
 /**
  * For a decision that needs an answer: the one that has come, else that on its way, else a new one. A list

@@ -13,11 +13,11 @@ import type { AppState } from '../../rootReducer';
 import type { Thunk } from '../../thunk';
 import { changeAtBank } from '../changeAtBank';
 import type { Outcome } from '../request';
-import { getOtherBeneficiaryDetails } from './beneficiaries';
+import { getOtherBeneficiariesQuietly } from './beneficiaries';
 import { updateQuickSendBeneficiaries } from './quickSendCopy';
 
 const ownBank = { reload: updateQuickSendBeneficiaries };
-const otherBank = { reload: getOtherBeneficiaryDetails };
+const otherBank = { reload: getOtherBeneficiariesQuietly };
 
 const atThisBank = ({ ownBankBeneficiaries }: AppState) => ownBankBeneficiaries.beneficiaries;
 const atOtherBanks = ({ beneficiaries }: AppState) => beneficiaries.otherBeneficiaries;
@@ -58,7 +58,11 @@ export const addBeneficiary =
 export const editBeneficiaries = changeAtBank(
   requestTypes('EDIT_BENEFICIARY'),
   (api, changes: BeneficiaryChanges) => api.editBeneficiary(changes),
-  { ...ownBank, isMade: (state, changes) => hasOne(atThisBank(state), changes) },
+  {
+    ...ownBank,
+    // The currency follows the account.
+    isMade: (state, { beneficiaryCurrency, ...changes }) => hasOne(atThisBank(state), changes),
+  },
 );
 
 export const deleteBeneficiary = changeAtBank(

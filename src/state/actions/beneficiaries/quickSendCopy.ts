@@ -8,7 +8,7 @@ import { actionTypes } from '../../actionTypes';
 import { selectOwnsQuickSend } from '../../selectors/quickSend';
 import type { Thunk } from '../../thunk';
 import { watchSession } from '../watchSession';
-import { getBeneficiaryDetails } from './beneficiaries';
+import { getBeneficiariesQuietly } from './beneficiaries';
 
 /** Brings what the phone keeps for Quick Send into the store. */
 export const loadQuickSend = (): Thunk<Promise<void>> => async dispatch => {
@@ -19,7 +19,7 @@ const loadAndCopy =
   (copy: typeof copyBeneficiaries): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const isLoggedOut = watchSession(getState);
-    const { ok } = await dispatch(getBeneficiaryDetails());
+    const { ok } = await dispatch(getBeneficiariesQuietly());
     await dispatch(loadQuickSend());
     if (isLoggedOut() || !selectOwnsQuickSend(getState())) return;
     // A list that couldn't be loaded again has still lost whom the customer has deleted.

@@ -68,7 +68,7 @@ test.each([
 test.each([
   ['was made', 1, undefined],
   ['may have been made', 1, new TimeoutError(30_000)],
-  ['was refused', 0, { status: '409' }],
+  ['was refused', 0, { status: '400' }],
 ])('after a change that %s the payees are loaded %d times', async (_, times, refusal) => {
   if (refusal) mockAnswer.mockRejectedValueOnce(refusal);
   await createAppStore().dispatch(changes['adding a payee']);

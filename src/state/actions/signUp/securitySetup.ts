@@ -67,6 +67,7 @@ const manner = { isAnswerEnough: true, explained: ['404', '409'], sensitive: fal
 const orderToken = changeAtBank<void>(actionTypes.RequestHardToken, api => api.requestHardToken(), {
   ...manner,
   reload: lookForHardTokenRequest,
+  looksAtConflict: false,
   isMade: ({ securitySetup }) => securitySetup.tokenRequest === true,
 });
 
