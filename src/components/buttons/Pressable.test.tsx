@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text, View } from 'react-native';
 import { Pressable } from './Pressable';
 
-type Press = { readonly on: string; readonly at: number; readonly x?: number };
+type Press = { readonly on: string; readonly at: number; readonly x?: number | undefined };
 
 const finger = ({ at, x = 0 }: Press) => ({ timestamp: at, pageX: x, pageY: 0 });
 const mouse = ({ at }: Press) => ({ detail: at });
@@ -30,71 +30,26 @@ function pressAll(presses: readonly Press[], tell: typeof finger | typeof mouse)
   return counted;
 }
 
+const press = (on: string, at: number, x?: number): Press => ({ on, at, x });
+
 test.each<[string, readonly Press[], readonly string[]]>([
-  [
-    'that lands on what came up',
-    [
-      { on: '700', at: 0 },
-      { on: 'Send', at: 300 },
-    ],
-    ['700'],
-  ],
-  [
-    'on the same control',
-    [
-      { on: '700', at: 0 },
-      { on: '700', at: 100 },
-    ],
-    ['700', '700'],
-  ],
-  [
-    'on what folds',
-    [
-      { on: 'MORE', at: 0 },
-      { on: 'MORE', at: 300 },
-    ],
-    ['MORE'],
-  ],
+  ['that lands on what came up', [press('700', 0), press('Send', 300)], ['700']],
+  ['on the same control', [press('700', 0), press('700', 100)], ['700', '700']],
+  ['on what folds', [press('MORE', 0), press('MORE', 300)], ['MORE']],
 ])('of a double press, the second half %s', (_, presses, counted) => {
   expect(pressAll(presses, finger)).toEqual(counted);
 });
 
-test.each<[string, readonly Press[], readonly string[]]>([
-  [
-    'elsewhere',
-    [
-      { on: '700', at: 0 },
-      { on: 'Send', at: 50, x: 24 },
-    ],
-    ['700', 'Send'],
-  ],
-  [
-    'later',
-    [
-      { on: '700', at: 0 },
-      { on: 'Send', at: 301 },
-    ],
-    ['700', 'Send'],
-  ],
-  [
-    'long after the first that counted',
-    [
-      { on: '700', at: 0 },
-      { on: 'Send', at: 250 },
-      { on: 'Send', at: 350 },
-    ],
-    ['700', 'Send'],
-  ],
-])('a quick press %s is one of its own', (_, presses, counted) => {
-  expect(pressAll(presses, finger)).toEqual(counted);
+test.each<[string, readonly Press[]]>([
+  ['elsewhere', [press('700', 0), press('Send', 50, 24)]],
+  ['later', [press('700', 0), press('Send', 301)]],
+  ['long after the first that counted', [press('700', 0), press('Send', 250), press('Send', 350)]],
+])('a quick press %s is one of its own', (_, presses) => {
+  expect(pressAll(presses, finger)).toEqual(['700', 'Send']);
 });
 
 test('a browser counts the clicks by itself', () => {
-  const clicks = [
-    { on: '700', at: 1 },
-    { on: 'Send', at: 2 },
-    { on: 'Send', at: 1 },
-  ];
+  const clicks = [press('700', 1), press('Send', 2), press('Send', 1)];
   expect(pressAll(clicks, mouse)).toEqual(['700', 'Send']);
 });
 
