@@ -56,7 +56,11 @@ bankJourney('an answer about money that nobody saw is not forgotten', async ({ a
       await app.noLongerSees('One moment please');
     };
   }
-  const warning = ['You have been logged out.', 'before you saw the bank'];
+  async function readWarning() {
+    await app.sees('before you saw the bank');
+    await app.press('Okay');
+    await app.sees('You have been logged out.');
+  }
 
   await app.logIn();
   const answerAtOnce = await send();
@@ -64,15 +68,14 @@ bankJourney('an answer about money that nobody saw is not forgotten', async ({ a
     await answerAtOnce();
     await sleepDeeply(app);
   });
-  await app.sees(...warning);
-  await app.press('Okay');
+  await readWarning();
 
   await app.pressLogin();
   const answerAfterSleep = await send();
   await sleepDeeply(app);
   await answerAfterSleep();
   await app.leaveAndComeBack();
-  await app.sees(...warning);
+  await readWarning();
 });
 
 bankJourney('a message that wakes the app up waits for the next login', async ({ app }) => {
