@@ -61,8 +61,7 @@ beforeEach(async () => {
   scenes = openScenes('Login').names;
 });
 
-async function openLogin(params?: { autoLoginWithBiometric: boolean }) {
-  const store = createAppStore();
+async function openLogin(params?: { autoLoginWithBiometric: boolean }, store = createAppStore()) {
   store.dispatch(setTraceId());
   render(
     <Provider store={store}>
@@ -516,6 +515,17 @@ describe('with a fingerprint', () => {
     press('Fingerprint Login Button');
     await waitFor(() => expect(logins()).toMatchObject([{ body: { username: 'bob' } }]));
     await waitFor(() => expect(scenes()).toEqual(['TermsAndConditions']));
+  });
+
+  test('nor does it where a message wakes the app after the session of somebody else', async () => {
+    await storeDataToAsyncStorage('username', 'ann');
+    const store = await openLogin();
+    await screen.findByDisplayValue('ann');
+    screen.unmount();
+    store.dispatch(openPushMessage({ data: { notificationType: 'transaction' } }));
+    await openLogin({ autoLoginWithBiometric: false }, store);
+    await act(() => wait(50));
+    expect(logins()).toEqual([]);
   });
 
   test("another customer's login leaves what is kept for the sensor alone", async () => {

@@ -4,6 +4,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { Checkbox } from '@/components/forms/Checkbox';
 import { usePassedProps } from '@/navigation/sceneContext';
 import { platformOS } from '@/platform/platformOS';
+import { credentials } from '@/platform/storage/secureStorage';
 import { sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';
 import { webLinks } from '@/shared/links/webLinks';
@@ -15,22 +16,24 @@ import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { LoginButtons } from './LoginButtons';
 import { LoginField } from './LoginField';
 import { logInWithPassword, logInWithSensor, startAutomaticLogin } from './logIn';
-import { loginProblem } from './loginRules';
-import { useIsSensorOffered } from './useIsSensorOffered';
+import { isSensorOffered, loginProblem } from './loginRules';
 import { useLoginForm } from './useLoginForm';
 import { useOpenedNotification } from './useOpenedNotification';
+import { useSensorOwner } from './useSensorOwner';
 
 export function LoginCard() {
   const dispatch = useAppDispatch();
   const phone = useAppSelector(state => state.global);
   const { values, fill } = useLoginForm();
-  const isSensorOffered = useIsSensorOffered(values);
+  const owner = useSensorOwner();
   const username = useRef<TextInput>(null);
   const password = useRef<TextInput>(null);
 
   useAutomaticLogin();
-  useOpenedNotification(() => {
-    if (isSensorOffered) void dispatch(logInWithSensor());
+  useOpenedNotification(async () => {
+    // The press may have woken the app after a session's end, before this card knows whose sensor it is.
+    const kept = await credentials.read();
+    if (isSensorOffered(phone, values, kept?.username)) void dispatch(logInWithSensor());
     else (values.username ? password : username).current?.focus();
   });
 
@@ -66,7 +69,7 @@ export function LoginCard() {
           <ForgotPassword />
         </View>
         <View style={styles.row}>
-          <LoginButtons typed={values} isSensorOffered={isSensorOffered} />
+          <LoginButtons typed={values} isSensorOffered={isSensorOffered(phone, values, owner)} />
         </View>
       </View>
     </View>

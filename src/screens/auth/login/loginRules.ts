@@ -7,15 +7,15 @@ type Phone = Pick<
   'biometryAuthenticationStatus' | 'biometryType' | 'isDeviceOnline' | 'isFetching'
 >;
 
-/** Whether a press may log in the sensor's owner: not under another customer's name. */
-export const isOwnerNamed = (username: string, owner: string | undefined): boolean =>
-  !username.trim() || !owner || isSameUsername(username, owner);
+/** Whether the sensor's owner may be logged in: not under another customer's name. */
+export const isOwnerNamed = (username: string, owner = ''): boolean =>
+  !username.trim() || isSameUsername(username, owner);
 
 /** Whether the phone's sensor may stand for the password; typing one takes its place. */
 export const isSensorOffered = (
   phone: Phone,
   { username, password }: Credentials,
-  owner: string | undefined,
+  owner?: string,
 ): boolean =>
   phone.biometryType !== null &&
   phone.biometryAuthenticationStatus === true &&
