@@ -118,18 +118,21 @@ test.each<[keyof typeof actions, object, string]>([
   expect(answer).toEqual(answers[action] ?? false);
 });
 
+const ordered = { requested: true };
+const own = { tokenSerialNumber: '209339324' };
+
+// biome-ignore format: a table
 test.each([
-  ['order', { requested: true }, true],
-  ['token', { tokenSerialNumber: '209339324' }, true],
-  ["token's PIN", { isPinSet: true }, expect.objectContaining({ ok: true })],
-] as const)(
-  'the %s that the bank took without an answer stands, and no error is told',
-  async (action, standing, answer) => {
-    mockAnswer.mockRejectedValue(silence);
-    mockStanding.mockResolvedValueOnce(standing);
-    expect(await run(actions[action])).toEqual({ answer, told: [] });
-  },
-);
+  ['order', silence, ordered, { answer: true, told: [] }],
+  ['order', { status: 409 }, ordered, { answer: false, told: ['RequestHardTokenDuplicate'] }],
+  ['token', silence, own, { answer: true, told: [] }],
+  ['token', { status: 409 }, own, { answer: true, told: [] }],
+  ["token's PIN", silence, { isPinSet: true }, { answer: expect.objectContaining({ ok: true }), told: [] }],
+] as const)('the %s that failed with %j, where the bank holds %j', async (action, failure, standing, outcome) => {
+  mockAnswer.mockRejectedValue(failure);
+  mockStanding.mockResolvedValueOnce(standing);
+  expect(await run(actions[action])).toEqual(outcome);
+});
 
 test('the holder of a card whose PIN was refused is notified', async () => {
   mockAnswer.mockRejectedValue(forbidden('INVALID_PIN', 'Wrong PIN.'));
