@@ -83,4 +83,5 @@ function isSecondHalf({ touch }: Press, { touch: first, once }: Press): boolean 
   );
 }
 
-const styles = StyleSheet.create({ waiting: { opacity: 0.5 } });
+// A browser lets touches through what is disabled, and nobody would hear of them.
+const styles = StyleSheet.create({ waiting: { opacity: 0.5, pointerEvents: 'auto' } });
