@@ -43,7 +43,12 @@ export function ReadingArea({ groundColor = color.light, style, ref, ...props }:
         onScroll={({ nativeEvent }) => measure({ scrolled: nativeEvent.contentOffset.y })}
       />
       {hasMore && (
-        <LinearGradient colors={[`${groundColor}00`, groundColor]} style={styles.fade}>
+        <LinearGradient
+          colors={[`${groundColor}00`, groundColor]}
+          // The words end above the arrow.
+          locations={[0, 0.6]}
+          style={styles.fade}
+        >
           {/* The fade alone can't be seen where it falls on an empty line. */}
           <images.downArrowBlue width={iconSize.small} height={iconSize.small} />
         </LinearGradient>
