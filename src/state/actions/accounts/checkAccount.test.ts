@@ -1,4 +1,5 @@
 import { account, visa } from '@tests/samples';
+import { PopupModal } from '@/shared/overlays';
 import { keyOf } from '@/shared/products/accounts';
 import type { Account } from '@/shared/types/accounts';
 import { actionTypes } from '../../actionTypes';
@@ -27,8 +28,13 @@ test.each<[string, Account]>([
   const list = 'serialNumber' in before ? actionTypes.PrimeAccounts : actionTypes.FinacleAccounts;
   dispatch({ type: list.SUCCESS, payload: [before] });
 
-  for (const ask of lists) ask.mockRejectedValue(new Error('lost'));
+  const dialog = jest.spyOn(PopupModal, 'confirm');
   void dispatch(askToLook([keyOf(before)], {}));
+  // A slow answer from before the order comes while the customer reads.
+  dispatch({ type: list.SUCCESS, payload: [before] });
+  for (const ask of lists) ask.mockRejectedValue(new Error('lost'));
+  const [question] = dialog.mock.lastCall ?? [];
+  if (typeof question === 'object') question.onDismiss?.({});
   await settle();
   expect(balance()).toBeUndefined();
 

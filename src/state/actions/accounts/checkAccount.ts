@@ -52,11 +52,14 @@ export const askToCheckAccount =
  */
 export const askToLook =
   (accountKeys: readonly string[], question: PopupModalData): Thunk<Promise<boolean>> =>
-  dispatch => {
-    dispatch(forgetBalances(accountKeys));
-    const onDismiss = () => void dispatch(getAccounts());
-    return PopupModal.confirm({ ...question, onDismiss });
-  };
+  dispatch =>
+    PopupModal.confirm({
+      ...question,
+      onDismiss() {
+        dispatch(forgetBalances(accountKeys));
+        void dispatch(getAccounts());
+      },
+    });
 
 /** An old balance would say that nothing was sent, and have the customer pay twice. */
 const forgetBalances =
