@@ -35,14 +35,13 @@ export const payCreditCardBill =
     if (!getState().accountTransactions.creditCardBalances) {
       await dispatch(behindLoader(getCreditCardDetails(account.serialNumber)));
     }
-    // Paid as another payee, or added as one a second time, it would cost the customer money.
-    const payees = await dispatch(known(getBillPayeesQuietly, { loader: true }));
-    if (!payees.ok || hasLeft()) return;
+    const findPayee = () =>
+      findCreditCardInPayeeList(getState().billPayee.billPayeeAccounts, account);
+    // Only a card that isn't among the payees waits for all of them: it must not be added twice.
+    if (!findPayee() && !(await dispatch(known(getBillPayeesQuietly, { loader: true }))).ok) return;
+    if (hasLeft()) return;
 
-    const cardPayees = getState().billPayee.billPayeeAccounts.filter(
-      ({ bnfId }) => bnfId === creditCardCentre.merchantId,
-    );
-    const destinationAccount = findCreditCardInPayeeList(cardPayees, account);
+    const destinationAccount = findPayee();
     if (destinationAccount) {
       dispatch(forgetEarlierFlows());
       dispatch(setTransactionType(transactionTypes.billPayment));
