@@ -144,3 +144,14 @@ bankJourney(
   },
   { size: smallPhone },
 );
+
+journey(
+  'an auto-payment that is pressed impatiently stays until its question is read',
+  async ({ app }) => {
+    await app.logIn();
+    await app.press('Menu', 'Pay Bill', 'Auto-Payment');
+    await app.pressImpatiently('DELETE NWC');
+    await app.sees('Are you sure you want to delete NWC');
+  },
+  { size: smallPhone },
+);

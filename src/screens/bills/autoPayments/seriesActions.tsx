@@ -65,6 +65,7 @@ export const deleteRecurringPayment =
       ),
       yesButtonText: 'Yes',
       noButtonText: 'No',
+      movesMoney: true,
     });
     return isConfirmed && dispatch(cancelRecurringBillPayment(series.reqId));
   };
