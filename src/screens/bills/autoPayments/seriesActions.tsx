@@ -6,13 +6,15 @@ import { logEvent } from '@/shared/analytics/analytics';
 import { PopupModal } from '@/shared/overlays';
 import type { RecurringPayment } from '@/shared/types/payments';
 import { requireFeature } from '@/state/actions/configuration/features';
+import { behindLoader } from '@/state/actions/global/loader';
 import { known } from '@/state/actions/load';
-import { getBillPayeesQuietly } from '@/state/actions/payments/billPayee';
+import { getBillPayees } from '@/state/actions/payments/billPayee';
 import {
   cancelRecurringBillPayment,
   getRecurringBillPayments,
 } from '@/state/actions/payments/recurringBillPayments';
 import type { Thunk } from '@/state/thunk';
+import { payeesOf } from './form/SeriesValues';
 import { nameOfSeries } from './lists/seriesCard';
 
 export const navigateToAddRecurringBillPaymentScreen =
@@ -32,10 +34,10 @@ export const navigateToEditRecurringBillPaymentScreen =
   (recurringBillPayment: RecurringPayment): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     logEvent('Edit_Recurring_Payment_Button_Pressed');
-    // The form needs the payee's id, which a list that couldn't be loaded again tells as well.
-    if (getState().billPayee.billPayeeAccounts.length === 0) {
+    // The form needs the payee's id, and an older list lacks who was added elsewhere.
+    if (payeesOf(recurringBillPayment, getState().billPayee.billPayeeAccounts).length === 0) {
       const hasLeft = watchScene();
-      const payees = await dispatch(known(getBillPayeesQuietly, { loader: true }));
+      const payees = await dispatch(behindLoader(getBillPayees()));
       if (!payees.ok || hasLeft()) return;
     }
     router.push(sceneNames.EDIT_RECURRING_BILL_PAYMENT, { recurringBillPayment });
