@@ -10,6 +10,7 @@ import { date, dateTimeFormats, toBankDay } from '@/shared/dates/dates';
 import { caller } from '../bank/caller';
 import { firstChallenge } from '../bank/challenges';
 import type { Bank } from '../bank/startBank';
+import { payee } from '../samples';
 import type { App } from './App';
 import { hit } from './hit';
 import { bankJourney, journey } from './journey';
@@ -281,10 +282,13 @@ bankJourney(
     bank.answer(order, failure(500));
     await app.press('Review', 'Confirm');
     await app.sees('Please check your auto-payments to see whether this was carried out');
+    bank.answer(list, failure(500));
+    await app.press('Okay', 'Review');
+    await app.sees('Amount: USD 1,500.00');
     const tellOthers = bank.holdBack(list, {
       body: [{ ...water, trqd: { ...water?.trqd, payeeNickname: 'Landline' } }],
     });
-    await app.press('Okay', 'Review');
+    await app.press('Cancel', 'Review');
     await app.sees('One moment please');
     tellOthers();
     await app.sees('This payee already has an active auto-payment configured.');
@@ -313,7 +317,11 @@ bankJourney('what has been saved is not kept waiting for its list', async ({ app
   bank.answer('GET /api/payments/recurring/active', { hangs: 'before' });
   await app.press('UPDATE');
   await app.sees('Auto-Payment has been updated successfully.', 'Loading Auto-Payments');
-  await app.press('Close');
+  await app.press('Close', 'Credit Cards');
+  await app.choose('•••8814');
+  await app.press('PAY CC BILL');
+  await app.sees('Pay This Bill');
+  await app.press('Back', 'Back');
 
   bank.answer(`GET /api/accounts/cc/${card?.serialNumber}/50/details`, {
     body: await inside.getCreditCardDetails(card?.serialNumber ?? ''),
@@ -321,7 +329,6 @@ bankJourney('what has been saved is not kept waiting for its list', async ({ app
   bank.answer('GET /api/payments/merchantDetails/CCCT', { body: merchantDetails('CCCT') });
   bank.answer('GET /api/payments/payees', { body: payees });
   bank.answer('POST /api/payments/payees', {});
-  await app.press('Credit Cards');
   await app.choose('•••1057');
   await app.press('PAY CC BILL', 'Add Card');
   await app.type('CARD NUMBER', '4765330000001057');
@@ -365,4 +372,9 @@ bankJourney('auto-payments that the bank refuses stay as they are', async ({ app
   await app.type('Installments', '8');
   await app.sees('This payee is no longer among your payees.');
   await app.cannotPress('UPDATE');
+
+  bank.answer('GET /api/payments/payees', { body: [...payees, payee(7, 'Old Flat')] });
+  await app.press('Close', 'Yes', 'EDIT Old Flat');
+  await app.type('Installments', '8');
+  await app.press('UPDATE');
 });

@@ -9,6 +9,7 @@ import { PopupModal, PopupSnackbar } from '@/shared/overlays';
 import { nameAmong } from '@/shared/products/payees';
 import type { Account } from '@/shared/types/accounts';
 import type { BillPayee } from '@/shared/types/payments';
+import { behindLoader } from '@/state/actions/global/loader';
 import { known } from '@/state/actions/load';
 import {
   addRecurringBillPayment,
@@ -38,11 +39,11 @@ export const acceptNewSeries =
 export const reviewSeries =
   (typed: SeriesValues, payee: BillPayee, source: Account): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    // The bank refuses a second series for a payee, so only one that may stand already is waited for.
+    // Only one that may stand already is waited for. Without the list the bank refuses a second one.
     if (getState().recurringBillPayments.isInDoubt) {
       const hasLeft = watchScene();
-      const running = await dispatch(known(getRecurringBillPayments, { loader: true }));
-      if (!running.ok || hasLeft()) return;
+      await dispatch(behindLoader(known(getRecurringBillPayments)));
+      if (hasLeft()) return;
     }
     if (!dispatch(acceptNewSeries(payee))) return;
 
