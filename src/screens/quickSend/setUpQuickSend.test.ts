@@ -2,13 +2,13 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { sessionToken } from '@tests/bank/sessionToken';
 import { openScenes } from '@tests/openScenes';
 import { BiometricsError, biometrics } from '@/platform/security/biometrics';
-import type { Credentials } from '@/platform/storage/credentialStore';
+import type { Credentials, KeptCredentials } from '@/platform/storage/credentialStore';
 import { credentials } from '@/platform/storage/secureStorage';
 import { sceneNames } from '@/routing/sceneNames';
 import { PopupModal } from '@/shared/overlays';
 import { appAuthToken } from '@/shared/session/appToken';
 import { readQuickSendUsername } from '@/shared/storage/quickSendStore';
-import { setBiometricLogin } from '@/state/actions/auth/biometricLogin';
+import { readBiometricLogin, setBiometricLogin } from '@/state/actions/auth/biometricLogin';
 import { actionTypes } from '@/state/actionTypes';
 import { createAppStore } from '@/state/store';
 import { setUpQuickSend } from './setUpQuickSend';
@@ -17,6 +17,7 @@ import { findSensorCredentials } from './verification/sensor';
 const jane = { username: 'jane', password: 'right' };
 const janeBefore = { username: 'jane', password: 'old' };
 const paul = { username: 'paul', password: 'right' };
+const refused = { ...paul, isRefused: true };
 const account = { accountNumber: '100', accountType: 'SAVINGS' };
 
 const openSession = (username: string) =>
@@ -38,7 +39,7 @@ jest.mock('@/state/actions/auth/loginPermissions', () => ({
 }));
 
 type Phone = {
-  kept?: Credentials;
+  kept?: KeptCredentials;
   typed: Credentials;
   remembered?: string;
   isLoggedIn?: boolean;
@@ -58,6 +59,7 @@ async function setUp({ kept, typed, remembered = '', isLoggedIn, cancels }: Phon
   if (kept) {
     await credentials.replace(kept);
     await dispatch(setBiometricLogin(true));
+    await dispatch(readBiometricLogin());
   }
 
   jest.spyOn(PopupModal, 'ask').mockResolvedValue('yes');
@@ -86,8 +88,13 @@ test.each([
   ['is left out under another name', { kept: jane, typed: paul, remembered: 'paul' }, [paul], jane],
   ['has nothing to stand for', { typed: jane }, [jane], jane],
   ["stays another customer's", { kept: paul, typed: jane, isLoggedIn: true }, [jane], paul],
+  ["stays another customer's while it rests", { kept: refused, typed: jane, isLoggedIn: true }, [jane], refused],
 ])('the sensor %s', async (_, phone, sent, keptAfter) => {
-  expect((await setUp(phone)).outcome).toBe('enabled');
+  const { outcome, getState } = await setUp(phone);
+  expect(outcome).toBe('enabled');
+  const isPromised = JSON.stringify(jest.mocked(PopupModal.ask).mock.calls).includes('Fingerprint');
+  const isInUse = await findSensorCredentials(getState(), await readQuickSendUsername());
+  expect(isPromised).toBe(isInUse !== undefined);
   expect(mockBank.login.mock.calls.map(([used]) => used)).toEqual(sent);
   expect(await credentials.read()).toEqual(keptAfter);
 });

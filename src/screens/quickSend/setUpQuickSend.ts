@@ -5,6 +5,7 @@ import { setQuickSendDismissed } from '@/shared/storage/quickSendStore';
 import { getAccountAliases } from '@/state/actions/accounts/accountAliases';
 import { getFinacleAccounts } from '@/state/actions/accounts/getAccounts';
 import { clearLoginError } from '@/state/actions/auth/auth';
+import { isSensorAnothers } from '@/state/actions/auth/biometricLogin';
 import { endLeftSession } from '@/state/actions/auth/endLeftSession';
 import { getBeneficiaryDetails } from '@/state/actions/beneficiaries/beneficiaries';
 import { checkForUpdates } from '@/state/actions/configuration/checkForUpdates';
@@ -47,11 +48,9 @@ const leadThrough = (): Thunk<Promise<SetUpOutcome>> => async (dispatch, getStat
   const isInterested = await introduceQuickSend();
   if (isInterested !== 'yes') return endedBy(isInterested);
   if (!(await dispatch(checkBiometricForQuickSend()))) return 'stopped';
-  const { biometryType, biometryAuthenticationStatus: isSensorInUse } = getState().global;
-  // Another customer's sensor stays theirs.
-  const isSensorTheirs = !isSensorInUse || (await findSensorCredentials(getState())) !== undefined;
+  const { global, saveUsername } = getState();
   const isAgreed = await tellWhatIsKept(
-    isSensorTheirs ? biometryType : null,
+    (await isSensorAnothers(saveUsername.username)) ? null : global.biometryType,
     selectIsQuickSendAnothers(getState()),
   );
   if (isAgreed !== 'yes') return endedBy(isAgreed);

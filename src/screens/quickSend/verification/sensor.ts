@@ -2,9 +2,9 @@ import { dismissKeyboard } from '@/platform/keyboard/keyboard';
 import type { Credentials } from '@/platform/storage/credentialStore';
 import { credentials } from '@/platform/storage/secureStorage';
 import { PopupModal } from '@/shared/overlays';
-import { readSessionClaims } from '@/shared/session/appToken';
 import { isSameUsername } from '@/shared/session/isSameUsername';
 import { authenticateWithBiometrics } from '@/state/actions/auth/authenticateWithBiometrics';
+import { isSensorAnothers } from '@/state/actions/auth/biometricLogin';
 import { loginPermissions } from '@/state/actions/auth/loginPermissions';
 import type { AppState } from '@/state/rootReducer';
 import type { Thunk } from '@/state/thunk';
@@ -20,10 +20,12 @@ export async function findSensorCredentials(
   const { biometryType, biometryAuthenticationStatus } = state.global;
   if (biometryType === null || !biometryAuthenticationStatus) return undefined;
 
-  const [kept, claims] = await Promise.all([credentials.read(), readSessionClaims()]);
+  const kept = await credentials.read();
   if (!kept) return undefined;
-  const named = wanted ?? (String(claims?.username ?? '') || state.saveUsername.username);
-  return !named || isSameUsername(named, kept.username) ? kept : undefined;
+  const isAnothers = wanted
+    ? !isSameUsername(wanted, kept.username)
+    : await isSensorAnothers(state.saveUsername.username);
+  return isAnothers ? undefined : kept;
 }
 
 /** Has the sensor recognise the customer, and asks for what a login asks for. */

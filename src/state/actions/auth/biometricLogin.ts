@@ -33,11 +33,11 @@ const switchKey = 'isBiometricAuthenticationEnabled';
 /** Null until a customer has chosen. It outlives a refusal, after which the store says "not ready". */
 export const readBiometricSwitch = () => getDataFromAsyncStorage(switchKey);
 
-/** Whether the sensor stands for another customer than the one who is logged in. */
-export async function isSensorAnothers(): Promise<boolean> {
+/** Whether the sensor stands for another customer than the one who is logged in, or else the one named. */
+export async function isSensorAnothers(named = ''): Promise<boolean> {
   const [kept, claims] = await Promise.all([credentials.read(), readSessionClaims()]);
-  const { username } = claims ?? {};
-  return Boolean(kept && username) && !isSameUsername(String(username), kept?.username ?? '');
+  const username = String(claims?.username ?? '') || named;
+  return Boolean(kept && username) && !isSameUsername(username, kept?.username ?? '');
 }
 
 /** Learns whether the phone's sensor can log its customer in, and whether that starts by itself. */
