@@ -16,7 +16,7 @@ import { opening } from '@/platform/otherApps/opening';
 import { credentials, secureStorage } from '@/platform/storage/secureStorage';
 import { sceneNames } from '@/routing/sceneNames';
 import { appAuthToken } from '@/shared/session/appToken';
-import { storeDataToAsyncStorage } from '@/shared/storage/storage';
+import { getDataFromAsyncStorage, storeDataToAsyncStorage } from '@/shared/storage/storage';
 import { errorMessages } from '@/shared/texts/texts';
 import { login } from '@/state/actions/auth/login';
 import { rsaTokenSwitchUnassign } from '@/state/actions/auth/releaseToken';
@@ -529,11 +529,15 @@ describe('with a fingerprint', () => {
   });
 
   test("another customer's login leaves what is kept for the sensor alone", async () => {
+    await storeDataToAsyncStorage('isPasswordPromptEnabled', true);
+    await storeDataToAsyncStorage('passwordPromptInterval', 1);
+    bank.answer('POST /api/login', accepted({ username: 'ann' }));
     await openLogin({ autoLoginWithBiometric: false });
     await screen.findByText('FINGERPRINT LOGIN');
     logIn();
     await waitFor(() => expect(scenes()).toEqual(['TermsAndConditions']));
     expect(await credentials.read()).toEqual({ username: 'bob', password: 'stored' });
+    expect(await getDataFromAsyncStorage('passwordPromptInterval')).toBe(1);
   });
 
   test('a password that was not typed for too long has to be typed', async () => {

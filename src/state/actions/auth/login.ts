@@ -12,7 +12,7 @@ import { behindLoader } from '../global/loader';
 import { toggleActiveModal } from '../global/modal';
 import { askBank, cancelled, type Outcome } from '../request';
 import { watchSession } from '../watchSession';
-import { setBiometricLogin } from './biometricLogin';
+import { isSensorAnothers, setBiometricLogin } from './biometricLogin';
 import { endLeftSession } from './endLeftSession';
 import { handleLoginFailure } from './handleLoginFailure';
 import { readPasswordPrompt, restartPasswordPrompt } from './passwordPrompt';
@@ -85,12 +85,12 @@ const endWithServerError = (): Thunk<Outcome<void>> => dispatch => {
   return { ok: false, reason: 'failed', error: undefined };
 };
 
-/** A password that was typed is remembered for another period. */
+/** A password that its customer has typed is remembered for another period. */
 async function putOffPasswordPrompt(biometric: boolean) {
   const isSwitchedOn = await getDataFromAsyncStorage('isBiometricAuthenticationEnabled');
   const { isEnabled, type } = await readPasswordPrompt();
   const wasTyped = biometric ? isSwitchedOn === false && Boolean(type) : isSwitchedOn === true;
-  if (isEnabled !== true || !wasTyped) return;
+  if (isEnabled !== true || !wasTyped || (await isSensorAnothers())) return;
 
   restartPasswordPrompt(type);
   logEvent('LoggedIn_After_Password_Prompt');
