@@ -34,9 +34,6 @@ const mockBank = {
   getBeneficiaryDetails: async () => [],
 };
 jest.mock('@/state/actions/openApi', () => ({ openApi: async () => mockBank }));
-jest.mock('@/state/actions/auth/loginPermissions', () => ({
-  loginPermissions: { areDenied: async () => false },
-}));
 
 type Phone = {
   kept?: KeptCredentials;

@@ -50,6 +50,7 @@ const accepted = (claims = {}): Answer => ({
 });
 
 beforeEach(async () => {
+  developmentSettings().permissions = {};
   await AsyncStorage.clear();
   await appAuthToken.deleteSessionToken();
   bank.answerEverything({ body: [] });
@@ -201,16 +202,21 @@ test('after a wrong password, only its own error stays out of the bar', async ()
 });
 
 test('a money request that is opened during a login leads nobody away from it', async () => {
+  developmentSettings().permissions = { location: 'denied' };
   await storeDataToAsyncStorage('quickSendEnabled', true);
   const answer = bank.holdBack('POST /api/login', accepted());
   const { dispatch } = await openLogin();
-  logIn();
-  await waitFor(() => expect(logins()).toHaveLength(1));
   const data = { notificationType: 'quickRequest', senderAccountNumber: '7', amount: '5' };
-  await act(async () => {
+  const openRequest = async () => {
     dispatch(openPushMessage({ data }));
     await wait(50);
-  });
+  };
+  logIn();
+  await screen.findByText('For Your Security');
+  await act(openRequest);
+  press('OKAY Button');
+  await waitFor(() => expect(logins()).toHaveLength(1));
+  await act(openRequest);
   expect(scenes()).toEqual(['Login']);
   answer();
   await waitFor(() => expect(scenes()).toEqual(['TermsAndConditions']));

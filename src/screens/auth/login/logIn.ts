@@ -7,14 +7,13 @@ import { sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';
 import { formEvents } from '@/shared/events/formEvents';
 import { formConstants } from '@/shared/formConstants';
-import { PopupModal } from '@/shared/overlays';
 import { moneyRequestIn } from '@/shared/products/moneyRequests';
 import { setUserId } from '@/shared/session/analyticsUser';
 import { isQuickSendOfferDue } from '@/shared/storage/quickSendStore';
 import type { MoneyRequest } from '@/shared/types/notifications';
 import { authenticateWithBiometrics } from '@/state/actions/auth/authenticateWithBiometrics';
 import { readBiometricLogin } from '@/state/actions/auth/biometricLogin';
-import { loginPermissions } from '@/state/actions/auth/loginPermissions';
+import { askForLoginPermissions } from '@/state/actions/auth/loginPermissions';
 import { getUsername } from '@/state/actions/auth/username';
 import { loadQuickSend } from '@/state/actions/beneficiaries/quickSendCopy';
 import {
@@ -40,13 +39,7 @@ const start =
   (stored?: Credentials): Thunk<Promise<void>> =>
   async dispatch => {
     dismissKeyboard();
-    if (!(await loginPermissions.areDenied())) return dispatch(attemptLogin(stored));
-
-    const goOn = once(async () => {
-      await loginPermissions.request();
-      await dispatch(attemptLogin(stored));
-    });
-    PopupModal.show('Rational', { onDismiss: () => dispatch(goOn) });
+    if (await askForLoginPermissions()) await dispatch(attemptLogin(stored));
   };
 
 export const logInWithPassword = () => once(start());

@@ -1,11 +1,10 @@
 import { dismissKeyboard } from '@/platform/keyboard/keyboard';
 import type { Credentials } from '@/platform/storage/credentialStore';
 import { credentials } from '@/platform/storage/secureStorage';
-import { PopupModal } from '@/shared/overlays';
 import { isSameUsername } from '@/shared/session/isSameUsername';
 import { authenticateWithBiometrics } from '@/state/actions/auth/authenticateWithBiometrics';
 import { isSensorAnothers } from '@/state/actions/auth/biometricLogin';
-import { loginPermissions } from '@/state/actions/auth/loginPermissions';
+import { askForLoginPermissions } from '@/state/actions/auth/loginPermissions';
 import type { AppState } from '@/state/rootReducer';
 import type { Thunk } from '@/state/thunk';
 
@@ -33,10 +32,5 @@ export const passSensor =
   (kept: Credentials): Thunk<Promise<boolean>> =>
   async dispatch => {
     dismissKeyboard();
-    if (!(await dispatch(authenticateWithBiometrics(kept)))) return false;
-    if (!(await loginPermissions.areDenied())) return true;
-
-    if ((await PopupModal.ask('Rational')) === 'none') return false;
-    await loginPermissions.request();
-    return true;
+    return (await dispatch(authenticateWithBiometrics(kept))) && askForLoginPermissions();
   };
