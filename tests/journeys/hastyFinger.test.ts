@@ -155,3 +155,22 @@ journey(
   },
   { size: smallPhone },
 );
+
+journey(
+  'whoever knows the way presses ten times a second, and every press counts',
+  async ({ app }) => {
+    const { clock } = app.page;
+    await app.logIn();
+    await clock.pauseAt((await app.page.evaluate(() => Date.now())) + 1000);
+    async function hurry(...names: readonly string[]) {
+      for (const name of names) {
+        await clock.runFor(100);
+        await app.press(name);
+      }
+    }
+    await hurry('Menu', 'Transfer', 'Make Transfer', 'CHEQUING', 'Next', 'Back', 'Close');
+    await clock.runFor(300);
+    await hurry('Yes', 'Bank Accounts');
+    await app.sees('•••8265');
+  },
+);
