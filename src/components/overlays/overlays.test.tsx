@@ -102,18 +102,18 @@ test('the back key leaves a dialog that has only just come up', () => {
   expect(screen.queryByText('Your money may have gone')).toBeNull();
 });
 
-test('the back key leaves alone what has come up unseen, under the loader', () => {
+test('the back key leaves alone what has come up unseen, under the loader', async () => {
   const { redraw } = open(<TopLayer label="Loader">{null}</TopLayer>);
   const words = 'Your money may have gone';
-  const goBack = () => {
+  const goBack = async () => {
     wait(1000);
-    act(() => void dispatchEvent(new Event('popstate')));
+    await act(async () => void dispatchEvent(new Event('popstate')));
   };
   act(() => PopupModal.show({ header: words, mustBeRead: true }));
-  goBack();
+  await goBack();
   redraw(<Text>Done</Text>);
   screen.getByText(words);
-  goBack();
+  await goBack();
   expect(screen.queryByText(words)).toBeNull();
 });
 
