@@ -5,6 +5,7 @@ import { isRecord } from '@/shared/isRecord';
 import { PopupModal, SessionTimeout, sessionTimeoutEvents } from '@/shared/overlays';
 import { unseenOutcome } from '@/shared/texts/unseenOutcome';
 import type { Thunk } from '../thunk';
+import { forgetMessages } from './global/forgetMessages';
 import { askBank } from './request';
 
 /**
@@ -38,6 +39,7 @@ export const sendOrder =
   ): Thunk<Promise<Reply<Answer>>> =>
   async (dispatch, getState) => {
     if (!getState().global.isDeviceOnline) return { status: 'stopped' };
+    dispatch(forgetMessages());
     const outcome = await dispatch(askBank(api => warnAfterLogout(call(api)), manner));
     if (outcome.ok) return { status: 'answered', data: outcome.data };
     if (outcome.reason !== 'failed') return { status: 'stopped' };

@@ -1,6 +1,5 @@
-import { PopupSnackbar } from '@/shared/overlays';
-import { selectDismissals } from '../selectors/errors';
 import type { Thunk } from '../thunk';
+import { forgetMessages } from './global/forgetMessages';
 import { clearOpenNewAccountState } from './newAccount/newAccount';
 import { clearBillPayment } from './payments/billPayment';
 import { clearMobileTopUp } from './topUp/topUp';
@@ -15,9 +14,7 @@ export const forgetDrafts = (): Thunk => dispatch => {
 };
 
 /** Goes before each flow, since the last one may have been left by a way that cleared nothing. */
-export const forgetEarlierFlows = (): Thunk => (dispatch, getState) => {
+export const forgetEarlierFlows = (): Thunk => dispatch => {
   dispatch(forgetDrafts());
-
-  PopupSnackbar.hide();
-  for (const dismissal of selectDismissals(getState())) dispatch(dismissal);
+  dispatch(forgetMessages());
 };

@@ -129,6 +129,16 @@ const mishaps: Readonly<Record<string, Mishap>> = {
     if (!scene.payment.takesAnyBody) return failing({ body: {} })(scene);
     return failing({ status: 502, body: {} })(scene);
   },
+  async 'a lost answer right after a refusal'(scene) {
+    const { app, bank, payment } = scene;
+    const details = 'The account is frozen. Please try again.';
+    bank.answer(payment.call, { status: 400, body: { status: '400', details } });
+    await send(scene);
+    await app.sees('Please try again.');
+    const due = await failing({ status: 500, body: { status: '500' } })(scene);
+    expect(findTexts('Please try again.')).toHaveLength(0);
+    return { ...due, asked: 2 };
+  },
   'a challenge that is cancelled': challenged(async ({ app }) => {
     await app.sees('RSA');
     await app.press('CANCEL');
