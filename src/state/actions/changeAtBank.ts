@@ -4,6 +4,7 @@ import { statusOf } from '@/shared/errors';
 import type { RequestGroup } from '../action';
 import type { AppState } from '../rootReducer';
 import type { Thunk } from '../thunk';
+import { forgetMessages } from './global/forgetMessages';
 import { serverError } from './global/global';
 import { behindLoader } from './global/loader';
 import { cancelled, type Outcome, request } from './request';
@@ -54,6 +55,7 @@ export function changeAtBank<Change>(
     async (dispatch, getState) => {
       // On an iPhone the keyboard would hide the bar that reports a refusal.
       dismissKeyboard();
+      dispatch(forgetMessages());
       const isLoggedOut = watchSession(getState);
       const loader = showsLoader();
       const outcome = await dispatch(request(group, carryOut, { loader, sensitive })(change));
