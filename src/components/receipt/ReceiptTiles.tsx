@@ -115,10 +115,12 @@ function Tile({ caption, icon: Icon, theme, onPress }: TileProps) {
   const width = 80 * Math.min(useTextScale(), LARGE_TEXT_SCALE);
   const { label, ...look } = looks[theme];
   return (
-    <Touchable role="button" deliberate onPress={press} style={[styles.tile, look, { width }]}>
-      <Icon width={25} height={25} />
-      <ShapeLabel style={[styles.caption, { color: label }]}>{caption}</ShapeLabel>
-    </Touchable>
+    <View style={[styles.place, { width }, theme === 'highlighted' && styles.onWhite]}>
+      <Touchable role="button" deliberate onPress={press} style={[styles.tile, look]}>
+        <Icon width={25} height={25} />
+        <ShapeLabel style={[styles.caption, { color: label }]}>{caption}</ShapeLabel>
+      </Touchable>
+    </View>
   );
 }
 
@@ -157,9 +159,12 @@ const styles = StyleSheet.create({
     height: 30,
     pointerEvents: 'none',
   },
+  place: { flexShrink: 1, borderRadius: 15 },
+  // Pale while it waits, the yellow would turn green on the page's blue.
+  onWhite: { backgroundColor: color.light },
   // From the top, so that the icons stand side by side whatever their captions need.
   tile: {
-    flexShrink: 1,
+    flexGrow: 1,
     alignItems: 'center',
     gap: 8,
     minHeight: 105,
