@@ -169,6 +169,8 @@ export type SnackbarMessage = {
   readonly text: string;
   readonly duration: number;
   readonly actionButton?: SnackbarButton | undefined;
+  /** Stands under the screen instead of over its foot. */
+  readonly takesRoom?: boolean;
 };
 
 export const popupSnackbarEvents = channel<SnackbarMessage | null>();
@@ -186,12 +188,21 @@ function sendMessage(message: SnackbarMessage | null) {
 export const PopupSnackbar = {
   Duration: snackbarDuration,
   /** Returns what hides this message, and no other, before its time. */
-  show(text: string, duration: number = snackbarDuration.SHORT, actionButton?: SnackbarButton) {
-    const message = { text, duration, actionButton };
+  show(
+    text: string,
+    duration: number = snackbarDuration.SHORT,
+    actionButton?: SnackbarButton,
+    takesRoom = false,
+  ) {
+    const message = { text, duration, actionButton, takesRoom };
     sendMessage(message);
     return () => {
       if (latestMessage === message) sendMessage(null);
     };
+  },
+  /** Tells why a form wasn't taken, and leaves the button at its foot free for the next try. */
+  refuse(text: string) {
+    PopupSnackbar.show(text, snackbarDuration.MEDIUM, undefined, true);
   },
   hide() {
     sendMessage(null);

@@ -9,12 +9,13 @@ export function PopupSnackbar() {
   const message = usePopupMessage();
   const isFootCovered = useIsFootCovered();
   if (!message) return null;
-  const { text, duration, actionButton } = message;
+  const { text, duration, actionButton, takesRoom } = message;
   return (
     <OverlayBoundary onFailure={door.hide}>
       <SnackbarBar
         key={text}
         message={text}
+        takesRoom={takesRoom}
         isFootCovered={isFootCovered}
         // An endless message tells why nothing goes on, and wouldn't come again.
         onDismiss={Number.isFinite(duration) ? door.hide : undefined}

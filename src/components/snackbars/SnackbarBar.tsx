@@ -20,7 +20,7 @@ import { useHasPassed } from '../motion/useHasPassed';
 type Props = {
   readonly message: string;
   /** Stands under the screen instead of over its foot, where the only way on may be. */
-  readonly takesRoom?: boolean;
+  readonly takesRoom?: boolean | undefined;
   /** Then it stands at the top: right above the keyboard is the field that it speaks of. */
   readonly isFootCovered: boolean;
   /** Without it the bar can't be sent away. */

@@ -48,7 +48,7 @@ export const addPayee =
       );
       logEvent(isRecipient ? 'MOBILE_TOP_UP_RECIPIENT_ADDED' : 'ADD_BILL_PAYEE_SUCCESS');
     } else if (rejections.includes(statusOf(outcome.error))) {
-      PopupSnackbar.show('Invalid merchant details.', PopupSnackbar.Duration.MEDIUM);
+      PopupSnackbar.refuse('Invalid merchant details.');
     }
     return outcome;
   };

@@ -45,7 +45,7 @@ function seriesOrder<Arguments extends readonly unknown[]>(
       const reload = () => void dispatch(getRecurringBillPayments());
       if (reply.status === 'refused') {
         const refusal = refusals[statusOf(reply.refusal)] ?? `${issue} Please try again.`;
-        PopupSnackbar.show(refusal, MEDIUM);
+        PopupSnackbar.refuse(refusal);
         // The bank may know of a series that isn't listed here, or no longer of one that is.
         reload();
       } else if (reply.status === 'uncertain') {

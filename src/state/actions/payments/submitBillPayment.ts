@@ -78,8 +78,7 @@ const toLine = ({ payee, source, amount }: Bill): PaymentLine => ({
   ...(isCard(source) && { serno: source.serialNumber }),
 });
 
-const askToTryAgain = (reason: string) =>
-  PopupSnackbar.show(`${reason} Please try again.`, PopupSnackbar.Duration.MEDIUM);
+const askToTryAgain = (reason: string) => PopupSnackbar.refuse(`${reason} Please try again.`);
 
 const tellRefusal =
   (refusal: Refusal): Thunk<PaymentOutcome> =>
