@@ -112,6 +112,15 @@ export class App extends Customer {
     }, words);
   }
 
+  /** Once a message is there, which must not lie on the control: it can be pressed again. */
+  async isFreeOfMessages(name: string) {
+    const [control, message] = await Promise.all([
+      this.control(name).boundingBox(),
+      this.page.getByRole('alert').boundingBox(),
+    ]);
+    expect((control?.y ?? 0) + (control?.height ?? 0)).toBeLessThan(message?.y ?? 0);
+  }
+
   async cannotPress(name: string) {
     await this.control(name).and(this.page.locator('[aria-disabled="true"]')).waitFor();
   }

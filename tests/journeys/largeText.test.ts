@@ -80,11 +80,7 @@ journey(
     await app.type('Account Number', '404550871');
     await app.press('Save');
     await app.sees('We have encountered an error.');
-    const [save, message] = await Promise.all([
-      app.page.getByRole('button', { name: /^save/i }).boundingBox(),
-      app.page.getByRole('alert').boundingBox(),
-    ]);
-    expect((save?.y ?? 0) + (save?.height ?? 0)).toBeLessThan(message?.y ?? 0);
+    await app.isFreeOfMessages('Save');
   },
   { size: smallPhone },
 );

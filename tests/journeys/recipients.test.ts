@@ -191,11 +191,7 @@ bankJourney(
     await app.type('Bill Nickname', 'School');
     await app.pressTwice('Save');
     await app.sees('Invalid merchant details.');
-    const [save, word] = await Promise.all([
-      app.page.getByRole('button', { name: /^save/i }).boundingBox(),
-      app.page.getByRole('alert').boundingBox(),
-    ]);
-    expect((save?.y ?? 0) + (save?.height ?? 0)).toBeLessThan(word?.y ?? 0);
+    await app.isFreeOfMessages('Save');
     await app.hasTyped('Bill Nickname', 'School');
     await app.press('Close', 'Yes');
 

@@ -53,11 +53,14 @@ export function changeAtBank<Change>(
   };
   return (change: Change): Thunk<Promise<Outcome<Change>>> =>
     async (dispatch, getState) => {
-      // On an iPhone the keyboard would hide the bar that reports a refusal.
-      dismissKeyboard();
-      dispatch(forgetMessages());
       const isLoggedOut = watchSession(getState);
       const loader = showsLoader();
+      // What goes out by itself takes neither a message away nor the keyboard.
+      if (loader) {
+        // On an iPhone it would hide the bar that reports a refusal.
+        dismissKeyboard();
+        dispatch(forgetMessages());
+      }
       const outcome = await dispatch(request(group, carryOut, { loader, sensitive })(change));
       if (outcome.ok) {
         if (!isAnswerEnough) dispatch(reload(change));

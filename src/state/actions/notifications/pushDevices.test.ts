@@ -52,8 +52,11 @@ describe.each([
     [home, 'agrees', [blocksElsewhere, false]],
   ] as const)('on %s ends its own loader when the bank %s', async (scene, bank, loaders) => {
     const { store, loaderAtCalls } = arrange(scene, bank);
+    PopupSnackbar.show('You have been heard.');
     await store.dispatch(action);
     expect(mockAnswer.mock.calls[0]).toEqual([operation]);
+    // What goes out by itself takes no message away.
+    expect(PopupSnackbar.isShowing()).toBe(!loaders[0]);
     expect(loaderAtCalls).toEqual(loaders);
     expect(store.getState().global.isFetching).toBe(false);
   });
