@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppTools } from '@/components/appTools';
+import { followFinger } from '@/components/buttons/finger';
 import { DialogHost } from '@/components/dialogs/DialogHost';
 import { Loader } from '@/components/Loader';
 import { OverlayHost } from '@/components/overlays/OverlayHost';
@@ -38,7 +39,7 @@ function ScenesAndOverlays() {
   useDeepLinks();
 
   return (
-    <View style={styles.app}>
+    <View style={styles.app} onStartShouldSetResponderCapture={followFinger}>
       <OverlayHost>
         <View style={styles.scenes}>
           <SceneStack scenes={scenes} />

@@ -36,7 +36,7 @@ export type PopupModalData = {
    */
   readonly mustBeRead?: boolean;
   /** The primary button orders at once, so it takes no press that wasn't meant for it. */
-  readonly movesMoney?: boolean;
+  readonly deliberate?: boolean;
   /** False keeps the dialog open whatever is pressed; the buttons still act. */
   readonly isDismissible?: boolean;
   /** Runs however the customer closes the dialog, before a button acts. */

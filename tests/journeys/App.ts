@@ -9,6 +9,12 @@ const controls = ['button', 'link', 'tab', 'checkbox', 'switch', 'radio'] as con
 /** In milliseconds. What tells of money isn't left by the back key before. */
 const readingTime = 1000;
 
+type Place = { readonly x: number; readonly y: number };
+
+/** The moments of a finger that goes on at one pace, the first of them now unless told otherwise. */
+export const every = (pace: number, times: number, first = 0): readonly number[] =>
+  Array.from({ length: times }, (_, touch) => first + touch * pace);
+
 const isTrue = () => true;
 const isFalse = () => false;
 
@@ -87,14 +93,26 @@ export class App extends Customer {
 
   /** Presses, and then the same place again every 400 ms for three seconds, whatever stands there. */
   async pressImpatiently(name: string) {
+    await this.control(name).and(this.page.locator(':not([aria-disabled="true"])')).waitFor();
+    await this.touch(await this.placeOf(name), every(400, 8));
+  }
+
+  /** Where a control stands: its middle, unless told how far from its left edge to its right one. */
+  async placeOf(name: string, across = 0.5): Promise<Place> {
     const control = this.control(name);
-    await control.and(this.page.locator(':not([aria-disabled="true"])')).waitFor();
     await control.scrollIntoViewIfNeeded();
     const { x = 0, y = 0, width = 0, height = 0 } = (await control.boundingBox()) ?? {};
-    for (let waited = 0; waited < 3000; waited += 400) {
-      await this.page.touchscreen.tap(x + width / 2, y + height / 2);
-      await this.page.waitForTimeout(400);
+    return { x: x + width * across, y: y + height / 2 };
+  }
+
+  /** Touches a place as a finger does, so many milliseconds from now, whatever stands there by then. */
+  async touch({ x, y }: Place, moments: readonly number[]) {
+    const start = Date.now();
+    for (const moment of moments) {
+      await this.page.waitForTimeout(Math.max(0, start + moment - Date.now()));
+      await this.page.touchscreen.tap(x, y);
     }
+    await this.page.waitForTimeout(400);
   }
 
   /** Presses with the keyboard. */
@@ -173,6 +191,17 @@ export class App extends Customer {
   /** Swipes over a text, to the next page or tab or back to the one before. */
   async swipe(text: string, to: 'next' | 'previous' = 'next') {
     await this.drag(this.page.getByText(text), { x: to === 'next' ? -150 : 150, y: 0 });
+  }
+
+  /** Flicks up through a list from a place in it, and lets it come to rest. */
+  async flick({ x, y }: Place) {
+    const screen = await this.page.context().newCDPSession(this.page);
+    const touchAt = (type: 'touchStart' | 'touchMove', height: number) =>
+      screen.send('Input.dispatchTouchEvent', { type, touchPoints: [{ x, y: height }] });
+    await touchAt('touchStart', y);
+    for (let way = 20; way <= 200; way += 20) await touchAt('touchMove', y - way);
+    await screen.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+    await this.page.waitForTimeout(400);
   }
 
   private async drag(what: Locator, by: { x: number; y: number }) {

@@ -1,6 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text, View } from 'react-native';
+import { followFinger } from './finger';
 import { Pressable } from './Pressable';
+
+jest.useFakeTimers();
 
 type Press = { readonly on: string; readonly at: number; readonly x?: number | undefined };
 
@@ -53,22 +56,37 @@ test('a browser counts the clicks by itself', () => {
   expect(pressAll(clicks, mouse)).toEqual(['700', 'Send']);
 });
 
-test('what moves money waits until it has stood still for a second, and anew after an early press', () => {
-  jest.useFakeTimers();
-  const send = jest.fn();
+test.each<[string, readonly number[], readonly number[]]>([
+  ['after a second', [1000], [1000]],
+  ['at the second touch of whoever sets out early', [800, 1500], [1500]],
+  ['for a finger that goes on at its own pace', [500, 970, 1450], [1450]],
+  [
+    'not for the finger that was there before, however long it goes on',
+    [-100, 700, 1600, 2500],
+    [],
+  ],
+  ['nor for one that set out before anybody could have read', [300, 1100, 1900], []],
+  ['once that finger has rested', [-100, 700, 1701], [1701]],
+])('what moves money can be pressed %s', (_, touches, counted) => {
+  const appeared = performance.now() + 5000;
+  const now = () => performance.now() - appeared;
+  function touchAt(moment: number) {
+    act(() => jest.advanceTimersByTime(moment - now()));
+    act(() => void followFinger({ nativeEvent: { pageX: 0, pageY: 0 } }));
+  }
+  const before = touches.filter(moment => moment < 0);
+  before.forEach(touchAt);
+  act(() => jest.advanceTimersByTime(-now()));
+
+  const sent: number[] = [];
   render(
-    <Pressable deliberate role="button" onPress={send}>
+    <Pressable deliberate role="button" onPress={() => sent.push(now())}>
       <Text>Send</Text>
     </Pressable>,
   );
-  const pressAfter = (milliseconds: number) => {
-    act(() => jest.advanceTimersByTime(milliseconds));
-    const button = screen.getByRole('button');
-    // A phone tells a disabled view of its touches too.
-    act(() => button.props.onTouchStart?.());
-    fireEvent.press(button);
-    return send.mock.calls.length;
-  };
-  expect([700, 700, 999, 1000].map(pressAfter)).toEqual([0, 0, 0, 1]);
-  jest.useRealTimers();
+  for (const moment of touches.slice(before.length)) {
+    touchAt(moment);
+    fireEvent.press(screen.getByRole('button'));
+  }
+  expect(sent).toEqual(counted);
 });

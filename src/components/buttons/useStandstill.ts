@@ -1,20 +1,41 @@
-import { useState, useSyncExternalStore } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import { router } from '@/routing/router';
-import { useHasPassed } from '../motion/useHasPassed';
 import { openLayers, topLayers } from '../overlays/layers';
+import { finger, rest } from './finger';
 
 /** Whoever reads what has just come up needs a second. */
 export const readingTime = 1000;
+/** Nobody sets out more quickly for what has just come up. */
+const reactionTime = 400;
+/** After a touch that may be half of a double press. Whoever presses twice a second is heard. */
+const breath = 450;
 
-/** Whether this has stood still for a second, each time it appears, and was left alone. */
-export function useStandstill() {
+/**
+ * Whether this has stood still for a second, each time it appears. A finger that had set out before, for
+ * what was there then, must also rest, however long it goes on.
+ */
+export function useStandstill(): boolean {
   const view = useSyncExternalStore(listen, readView);
-  const [earlyPresses, setEarlyPresses] = useState(0);
-  return {
-    isStill: useHasPassed(readingTime, `${view} ${earlyPresses}`),
-    /** For a press that comes before: whoever still presses hasn't read yet. */
-    waitAnew: () => setEarlyPresses(earlyPresses + 1),
-  };
+  const [settled, setSettled] = useState<string>();
+
+  useEffect(() => {
+    const appeared = performance.now();
+    const settle = () => setSettled(view);
+    let timer = setTimeout(settle, readingTime);
+    const stopFollowing = finger.listen(() => {
+      const { began, latest } = finger.read();
+      const pause = began < appeared + reactionTime ? rest : breath;
+      clearTimeout(timer);
+      timer = setTimeout(settle, Math.max(pause, appeared + readingTime - latest));
+    });
+    return () => {
+      clearTimeout(timer);
+      stopFollowing();
+      setSettled(undefined);
+    };
+  }, [view]);
+
+  return settled === view;
 }
 
 /** The scene, and how much lies above it. */

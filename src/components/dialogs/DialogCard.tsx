@@ -24,8 +24,8 @@ type Props = Pick<
   | 'imageUrl'
   | 'disableBodyPadding'
   | 'toastMessage'
+  | 'deliberate'
   | 'mustBeRead'
-  | 'movesMoney'
 > & {
   readonly children?: ReactNode;
   readonly yesButton: DialogButton;
@@ -63,13 +63,13 @@ export function DialogCard({ header, icon: Icon, imageUrl, toastMessage, ...card
         <View style={isTextLarge ? styles.stackedButtons : styles.buttons}>
           {card.noButton && (
             <>
-              <CardButton {...card.noButton} isDeliberate={card.mustBeRead} style={styles.noText} />
+              <CardButton {...card.noButton} deliberate={card.mustBeRead} style={styles.noText} />
               <View style={isTextLarge ? styles.rule : styles.separator} />
             </>
           )}
           <CardButton
             {...card.yesButton}
-            isDeliberate={card.mustBeRead || card.movesMoney}
+            deliberate={card.mustBeRead || card.deliberate}
             style={styles.yesText}
           />
         </View>
@@ -85,7 +85,7 @@ export function DialogCard({ header, icon: Icon, imageUrl, toastMessage, ...card
 }
 
 type CardButtonProps = DialogButton & {
-  readonly isDeliberate: boolean | undefined;
+  readonly deliberate: boolean | undefined;
   readonly style: TextStyle;
 };
 
@@ -93,7 +93,7 @@ function CardButton({
   text: words = 'OK',
   onPress,
   isDisabled = false,
-  isDeliberate,
+  deliberate,
   hint,
   style,
 }: CardButtonProps) {
@@ -105,7 +105,7 @@ function CardButton({
       accessibilityLabel={`${words} Button`}
       accessibilityHint={hint}
       disabled={isDisabled}
-      deliberate={isDeliberate}
+      deliberate={deliberate}
       onPress={press}
       style={[styles.button, !isTextLarge && styles.half]}
     >

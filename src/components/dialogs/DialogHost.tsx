@@ -34,6 +34,7 @@ export function DialogHost({ findDialog }: Props) {
       visible={dialog !== undefined}
       contentId={dialog?.id}
       header={dialog?.data.header}
+      deliberate={dialog?.data.deliberate}
       mustBeRead={dialog?.data.mustBeRead}
       onRequestClose={() => dialog && leaveDialog(dialog, tools)}
       onFailure={() => dialog && withdrawDialog(dialog)}

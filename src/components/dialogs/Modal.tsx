@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { hasNativeDriver } from '@/platform/display/nativeDriver';
 import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
-import { doublePress } from '../buttons/Pressable';
+import { doublePress, isPressingOn } from '../buttons/finger';
 import { useStandstill } from '../buttons/useStandstill';
 import { useHasPassed } from '../motion/useHasPassed';
 import { Outside } from '../overlays/Outside';
@@ -19,7 +19,9 @@ type Props = {
   readonly onFailure?: () => void;
   /** False leaves out presses beside the content. */
   readonly dismissable?: boolean;
-  /** It also leaves those out, and takes the back key only after a second. */
+  /** Those wait, as its button does, until it has stood still for a second. */
+  readonly deliberate?: boolean | undefined;
+  /** It also leaves those out, and the back key waits. */
   readonly mustBeRead?: boolean | undefined;
   /** A new one is a new dialog: it fades in, and the focus goes into it. */
   readonly contentId?: string | undefined;
@@ -35,20 +37,30 @@ function OpenModal({
   onRequestClose,
   onFailure = onRequestClose,
   dismissable = true,
+  deliberate,
   mustBeRead = false,
 }: Omit<Props, 'visible' | 'contentId'>) {
   // It may come up by itself: a press or key that was already on its way must not answer it.
   const takesPress = useHasPassed(doublePress);
-  const { isStill, waitAnew } = useStandstill();
-  const leave = mustBeRead && !isStill ? waitAnew : onRequestClose;
+  const isStill = useStandstill();
+  const takesKey = mustBeRead ? isStill : takesPress;
+
+  function leaveByPress() {
+    // Whoever presses everything twice would close what the first press has brought.
+    if (!isPressingOn()) onRequestClose?.();
+  }
+
   return (
     <Overlay
       label={header ? `${header} MODAL` : 'Message'}
-      onDismiss={takesPress ? leave : undefined}
+      onDismiss={takesKey ? onRequestClose : undefined}
       onFailure={onFailure}
     >
       <Backdrop>
-        <Outside onPress={dismissable && !mustBeRead ? onRequestClose : undefined} />
+        <Outside
+          deliberate={deliberate}
+          onPress={dismissable && !mustBeRead ? leaveByPress : undefined}
+        />
         <AboveKeyboard style={styles.content}>{children}</AboveKeyboard>
         {!takesPress && <View collapsable={false} style={StyleSheet.absoluteFill} />}
       </Backdrop>

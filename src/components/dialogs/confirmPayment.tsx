@@ -13,6 +13,6 @@ export function confirmPayment(paragraphs: readonly (readonly RichText[])[]): Pr
     body: <Review paragraphs={paragraphs} note={note} />,
     yesButtonText: 'Submit',
     noButtonText: 'Cancel',
-    movesMoney: true,
+    deliberate: true,
   });
 }

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { onHardwareBack } from '@/platform/device/hardwareBack';
 import { FocusScope } from '@/platform/keyboard/FocusScope';
+import { followBackKey } from '../buttons/finger';
 
 export type OverlayLayerProps = {
   readonly children: ReactNode;
@@ -25,6 +26,7 @@ export function OverlayLayer({
   const dismiss = useEffectEvent(() => {
     // What has come up under the loader is asked first all the same, and nobody has seen it.
     if (isCovered) return false;
+    followBackKey();
     onDismiss?.();
     return true;
   });

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { followBackKey } from '@/components/buttons/finger';
 import { useStandstill } from '@/components/buttons/useStandstill';
 import { Container } from '@/components/Container';
 import { Gradient } from '@/components/grounds/Gradient';
@@ -80,11 +81,10 @@ export function TransactionSummary() {
 /** The phone's back key waits for a second, as the buttons do. */
 function useDeliberateBackKey() {
   const [hasLeft] = useState(watchScene);
-  const { isStill, waitAnew } = useStandstill();
+  const isStill = useStandstill();
   const isTooEarly = useEffectEvent(() => {
-    if (isStill || hasLeft()) return false;
-    waitAnew();
-    return true;
+    followBackKey();
+    return !isStill && !hasLeft();
   });
   useEffect(() => onHardwareBack(() => isTooEarly()), []);
 }

@@ -67,7 +67,7 @@ export const deleteRecurringPayment =
       ),
       yesButtonText: 'Yes',
       noButtonText: 'No',
-      movesMoney: true,
+      deliberate: true,
     });
     return isConfirmed && dispatch(cancelRecurringBillPayment(series.reqId));
   };

@@ -2,6 +2,7 @@ import { type ReactElement, useRef } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
 import { images } from '@/assets/images/images';
 import { BeneficiaryCard } from '@/components/accounts/BeneficiaryCard';
+import { isPressingOn } from '@/components/buttons/finger';
 import { EmptyState } from '@/components/EmptyState';
 import { ListHeading } from '@/components/ListHeading';
 import { RetryState } from '@/components/RetryState';
@@ -25,6 +26,8 @@ export function QuickSendList({ form, lists, hasQuery, onCardPress }: Props) {
   const recipient = useAppSelector(selectRecipient);
 
   function choose(beneficiary: Beneficiary) {
+    // It meant the keypad's "Send", or a recipient who stood here before the list jumped.
+    if (isPressingOn()) return;
     onCardPress(beneficiary);
     // Whoever sends sees to whom and how much.
     list.current?.getScrollResponder()?.scrollTo({ y: 0, animated: false });

@@ -70,7 +70,7 @@ export const reviewSeries =
       body: <Review paragraphs={[lines]} note={note} />,
       yesButtonText: 'Confirm',
       noButtonText: 'Cancel',
-      movesMoney: true,
+      deliberate: true,
     });
     if (!isConfirmed) return;
     // Midnight may have passed while the question stood open, and nothing begins yesterday.
