@@ -290,6 +290,9 @@ bankJourney(
     });
     await app.press('Cancel', 'Review');
     await app.sees('One moment please');
+    await app.page.clock.fastForward(10_000);
+    await app.press('Cancel', 'Review');
+    await app.sees('One moment please');
     tellOthers();
     await app.sees('This payee already has an active auto-payment configured.');
     expect(asked(bank, 'POST', '/api/payments/recurring')).toHaveLength(2);

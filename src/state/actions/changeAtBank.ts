@@ -7,6 +7,7 @@ import type { Thunk } from '../thunk';
 import { forgetMessages } from './global/forgetMessages';
 import { serverError } from './global/global';
 import { behindLoader } from './global/loader';
+import { look } from './look';
 import { cancelled, type Outcome, request } from './request';
 import { watchSession } from './watchSession';
 
@@ -27,9 +28,6 @@ type Options<Change> = {
   readonly sensitive?: boolean;
   readonly showsLoader?: () => boolean;
 };
-
-/** In milliseconds. Whoever has lost a card must act then, and sees a later answer all the same. */
-const longestLook = 10_000;
 
 /** Writes a change to what the bank keeps for the customer: a list, a card, a setting. */
 export function changeAtBank<Change>(
@@ -72,15 +70,8 @@ export function changeAtBank<Change>(
       if (outcome.reason !== 'failed' || (isExplained && !isConflict)) return outcome;
 
       // What has failed may have been carried out all the same, and would be done a second time.
-      const look = async () => {
-        let timer: ReturnType<typeof setTimeout> | undefined;
-        const isTooLong = new Promise(resolve => {
-          timer = setTimeout(resolve, longestLook);
-        });
-        await Promise.race([dispatch(reload(change)), isTooLong]);
-        clearTimeout(timer);
-      };
-      await dispatch(loader ? behindLoader(look) : look);
+      const looking = look(reload(change));
+      await dispatch(loader ? behindLoader(looking) : looking);
       if (isLoggedOut()) return cancelled;
       if (isMade(getState(), change)) {
         dispatch({ type: group.SUCCESS, payload: change });

@@ -11,6 +11,7 @@ import type { Account } from '@/shared/types/accounts';
 import type { BillPayee } from '@/shared/types/payments';
 import { behindLoader } from '@/state/actions/global/loader';
 import { known } from '@/state/actions/load';
+import { look } from '@/state/actions/look';
 import {
   addRecurringBillPayment,
   getRecurringBillPayments,
@@ -42,7 +43,7 @@ export const reviewSeries =
     // Only one that may stand already is waited for. Without the list the bank refuses a second one.
     if (getState().recurringBillPayments.isInDoubt) {
       const hasLeft = watchScene();
-      await dispatch(behindLoader(known(getRecurringBillPayments)));
+      await dispatch(behindLoader(look(known(getRecurringBillPayments))));
       if (hasLeft()) return;
     }
     if (!dispatch(acceptNewSeries(payee))) return;
