@@ -18,8 +18,6 @@ export const getRecurringBillPayments = load(types.GetRecurringBillPayments, api
 const clearRecurringBillPayments = creator(types.CLEAR_RECURRING_BILL_PAYMENTS);
 const removeRecurringBillPayment = creator<number>(types.REMOVE_RECURRING_BILL_PAYMENT);
 
-const { SHORT, MEDIUM } = PopupSnackbar.Duration;
-
 const issue = 'There was an issue submitting your request.';
 const exists = 'An auto-payment already exists for this payee.';
 
@@ -62,34 +60,33 @@ export const addRecurringBillPayment = seriesOrder(
   { 409: exists },
 );
 
-/** An order about one series. What was listed of it leaves the list until the bank tells of it anew. */
-const seriesChange =
-  <Terms extends readonly unknown[]>(
-    send: (reqId: number, ...terms: Terms) => Thunk<Promise<boolean>>,
-    success: string,
-    duration: number,
-  ) =>
-  (reqId: number, ...terms: Terms): Thunk<Promise<boolean>> =>
+const sendChange = seriesOrder(
+  (api, reqId: number, order: RecurringPaymentOrder) => api.editRecurringBillPayment(reqId, order),
+  { 409: exists, 404: `${issue} Auto-Payment was not found.` },
+);
+
+/** Changes a series, which stays in the list with its old terms until the bank tells of the new ones. */
+export const editRecurringBillPayment =
+  (reqId: number, order: RecurringPaymentOrder): Thunk<Promise<boolean>> =>
   async dispatch => {
-    if (!(await dispatch(send(reqId, ...terms)))) return false;
-    PopupSnackbar.show(success, duration);
-    dispatch(removeRecurringBillPayment(reqId));
+    if (!(await dispatch(sendChange(reqId, order)))) return false;
+    PopupSnackbar.show(
+      'Auto-Payment has been updated successfully.',
+      PopupSnackbar.Duration.MEDIUM,
+    );
     void dispatch(getRecurringBillPayments());
     return true;
   };
 
-export const editRecurringBillPayment = seriesChange(
-  seriesOrder(
-    (api, reqId: number, order: RecurringPaymentOrder) =>
-      api.editRecurringBillPayment(reqId, order),
-    { 409: exists, 404: `${issue} Auto-Payment was not found.` },
-  ),
-  'Auto-Payment has been updated successfully.',
-  MEDIUM,
-);
+const sendCancellation = seriesOrder((api, reqId: number) => api.cancelRecurringBillPayment(reqId));
 
-export const cancelRecurringBillPayment = seriesChange(
-  seriesOrder((api, reqId: number) => api.cancelRecurringBillPayment(reqId)),
-  'Auto-Payment was successfully deleted.',
-  SHORT,
-);
+/** Ends a series, which leaves the list at once. */
+export const cancelRecurringBillPayment =
+  (reqId: number): Thunk<Promise<boolean>> =>
+  async dispatch => {
+    if (!(await dispatch(sendCancellation(reqId)))) return false;
+    PopupSnackbar.show('Auto-Payment was successfully deleted.');
+    dispatch(removeRecurringBillPayment(reqId));
+    void dispatch(getRecurringBillPayments());
+    return true;
+  };
