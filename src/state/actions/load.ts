@@ -56,7 +56,7 @@ export function load<Answer>(
       if (question?.phase === 'answered') return question.outcome;
       const wait = () => question?.outcome ?? dispatch(get());
       if (!loader) return wait();
-      return dispatch(tellFailure(dispatch(behindLoader(wait))));
+      return dispatch(telling(() => behindLoader(wait))());
     };
 
   return Object.assign(get, { known });
@@ -64,15 +64,10 @@ export function load<Answer>(
 
 /** The same load for those who asked for it: they are told where it fails. */
 export const telling =
-  <Answer>(get: Load<Answer>) =>
+  <Answer>(get: () => Answering<Answer>) =>
   (): Answering<Answer> =>
-  dispatch =>
-    dispatch(tellFailure(dispatch(get())));
-
-const tellFailure =
-  <Answer>(asked: Promise<Outcome<Answer>>): Answering<Answer> =>
   async dispatch => {
-    const outcome = await asked;
+    const outcome = await dispatch(get());
     if (!outcome.ok && outcome.reason === 'failed') dispatch(serverError());
     return outcome;
   };
