@@ -4,6 +4,8 @@ import { beneficiary, landlord } from '@tests/samples';
 import { errorMessages, toastMessages } from '@/shared/texts/texts';
 import { getErrors } from '../../selectors/errors';
 import { createAppStore } from '../../store';
+import type { Thunk } from '../../thunk';
+import { endSession } from '../session/logout';
 import { getBeneficiaryDetails, getOtherBeneficiaryDetails } from './beneficiaries';
 import {
   addBeneficiary,
@@ -73,5 +75,23 @@ test.each([newMay, newLandlord])(
     while (!getState().ownBankBeneficiaries.error && !getState().beneficiaries.hasFailed)
       await setImmediate();
     expect(getErrors(getState())?.message).toBe(toastMessages.successMessages.beneficiaryAdded);
+  },
+);
+
+test.each<[string, Thunk<Promise<object>>]>([
+  ['a change', editBeneficiaries(moved)],
+  ['a deletion', deleteBeneficiary(may.id)],
+])(
+  '%s that is looked after as its customer logs out tells the next one nothing',
+  async (_, change) => {
+    const { dispatch, getState } = createAppStore();
+    for (const list of lists) {
+      bank.answer(list, () => {
+        dispatch(endSession());
+        return { body: [may] };
+      });
+    }
+    expect(await dispatch(change)).toMatchObject({ reason: 'cancelled' });
+    expect(getErrors(getState())).toBeUndefined();
   },
 );

@@ -22,3 +22,14 @@ test('a blocked card shows as blocked, also when it cannot be read again', async
     creditCardBalances: { status: 'I', creditLimit: 900 },
   });
 });
+
+test('another card that is open by then keeps its own status', async () => {
+  const { dispatch, getState } = createAppStore();
+  mockBank.getCreditCardDetails.mockResolvedValue({ status: 'A' });
+  await dispatch(getCreditCardDetails('2'));
+  await dispatch(toggleCreditCardStatus('1', 'block'));
+  expect(getState().accountTransactions).toMatchObject({
+    accountKey: '2',
+    creditCardBalances: { status: 'A' },
+  });
+});

@@ -1,7 +1,11 @@
 import { card, savings } from '@tests/samples';
+import { router } from '@/routing/router';
 import { appFeatures } from '@/shared/appFeatures';
+import { PopupModal } from '@/shared/overlays';
 import type { Account } from '@/shared/types/accounts';
-import { hasActions, moreActionsFor, quickActionsFor } from './accountActions';
+import { actionTypes } from '@/state/actionTypes';
+import { createAppStore } from '@/state/store';
+import { hasActions, moreActionsFor, quickActionsFor, runAction } from './accountActions';
 
 const { payCreditCardBill, submitMobileTopUp, viewBankAccountStatements } = appFeatures;
 
@@ -36,4 +40,21 @@ test.each([
   ['TERM DEPOSITS', 'TDA', false],
 ] as const)('%s of type %s: actions %s', (accountType, specificAccountType, expected) => {
   expect(hasActions({ ...savings, accountType, specificAccountType })).toBe(expected);
+});
+
+test.each([
+  ['an account', savings],
+  ['a card', card],
+])('%s begins nothing that the bank has switched off, and says so', async (_, account) => {
+  const { dispatch } = createAppStore();
+  // Bill payments are off, and a card is paid by one.
+  const isOn = { featureName: payCreditCardBill, android: true, ios: true };
+  dispatch({ type: actionTypes.GET_TOGGLED_FEATURES_SUCCESS, payload: [isOn] });
+  const open = jest.spyOn(router, 'push').mockImplementation();
+  const tell = jest.spyOn(PopupModal, 'show').mockImplementation();
+
+  const actions = quickActionsFor(facts(account, false, [submitMobileTopUp, payCreditCardBill]));
+  for (const action of actions) await dispatch(runAction(action, account));
+  expect(open).not.toHaveBeenCalled();
+  expect(tell).toHaveBeenCalledTimes(actions.length);
 });
