@@ -19,6 +19,7 @@ import { appAuthToken } from '@/shared/session/appToken';
 import { getDataFromAsyncStorage, storeDataToAsyncStorage } from '@/shared/storage/storage';
 import { errorMessages } from '@/shared/texts/texts';
 import { login } from '@/state/actions/auth/login';
+import { overduePeriod, readPasswordPrompt } from '@/state/actions/auth/passwordPrompt';
 import { rsaTokenSwitchUnassign } from '@/state/actions/auth/releaseToken';
 import { getToggledFeatures } from '@/state/actions/configuration/features';
 import { networkConnectivityChanged } from '@/state/actions/global/global';
@@ -534,16 +535,22 @@ describe('with a fingerprint', () => {
     expect(logins()).toEqual([]);
   });
 
-  test("another customer's login leaves what is kept for the sensor alone", async () => {
+  test("another customer's login leaves the sensor and its questions alone until it takes them over", async () => {
     await storeDataToAsyncStorage('isPasswordPromptEnabled', true);
+    await storeDataToAsyncStorage('passwordPromptType', 'WEEKLY');
     await storeDataToAsyncStorage('passwordPromptInterval', 1);
     bank.answer('POST /api/login', accepted({ username: 'ann' }));
-    await openLogin({ autoLoginWithBiometric: false });
+    const { dispatch } = await openLogin({ autoLoginWithBiometric: false });
     await screen.findByText('FINGERPRINT LOGIN');
     logIn();
     await waitFor(() => expect(scenes()).toEqual(['TermsAndConditions']));
     expect(await credentials.read()).toEqual({ username: 'bob', password: 'stored' });
     expect(await getDataFromAsyncStorage('passwordPromptInterval')).toBe(1);
+
+    openScenes(sceneNames.SETTINGS);
+    await act(() => dispatch(login({ username: 'ann', password: 'secret', biometric: true })));
+    expect(await credentials.read()).toEqual({ username: 'ann', password: 'secret' });
+    expect(overduePeriod(await readPasswordPrompt())).toBeUndefined();
   });
 
   test('a password that was not typed for too long has to be typed', async () => {

@@ -72,10 +72,10 @@ const beginSession =
     }
     dispatch({ type: actionTypes.SET_SESSION_ID, payload: String(claims.sessionId ?? '') });
     dispatch({ type: actionTypes.SET_CRM_ID, payload: String(claims.crmId ?? '') });
-    await putOffPasswordPrompt(biometric);
-    if (isLoggedOut()) return cancelled;
-
     if (isInSettings) return dispatch(loginFromSettingsPage(credentials));
+
+    if (!biometric) await putOffPasswordPrompt();
+    if (isLoggedOut()) return cancelled;
     await dispatch(receiveCustomer({ credentials, biometric, role: claims.role }));
     return { ok: true, data: undefined };
   };
@@ -86,11 +86,10 @@ const endWithServerError = (): Thunk<Outcome<void>> => dispatch => {
 };
 
 /** A password that its customer has typed is remembered for another period. */
-async function putOffPasswordPrompt(biometric: boolean) {
+async function putOffPasswordPrompt() {
   const isSwitchedOn = await getDataFromAsyncStorage('isBiometricAuthenticationEnabled');
   const { isEnabled, type } = await readPasswordPrompt();
-  const wasTyped = biometric ? isSwitchedOn === false && Boolean(type) : isSwitchedOn === true;
-  if (isEnabled !== true || !wasTyped || (await isSensorAnothers())) return;
+  if (isEnabled !== true || isSwitchedOn !== true || (await isSensorAnothers())) return;
 
   restartPasswordPrompt(type);
   logEvent('LoggedIn_After_Password_Prompt');
@@ -107,5 +106,7 @@ const loginFromSettingsPage =
     dispatch(rememberUsername(false));
     dispatch(saveUsername(''));
     await dispatch(setBiometricLogin(true));
+    // Only now is the sensor theirs: it may have been another customer's.
+    await putOffPasswordPrompt();
     return { ok: true, data: undefined };
   };
