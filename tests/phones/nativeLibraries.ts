@@ -1,4 +1,5 @@
 // All that is played in the walk: what lies below the app and has no script to run.
+import type { LocalAuthenticationResult } from 'expo-local-authentication';
 import type { SecureStoreOptions } from 'expo-secure-store';
 import { Linking, Platform } from 'react-native';
 import type { ShareOptions } from 'react-native-share';
@@ -6,6 +7,7 @@ import type { WebViewProps } from 'react-native-webview';
 import { handedOver as mockHandedOver } from './handedOver';
 import { hasPackage as mockHasPackage, opensAddress } from './installedApps';
 import { noteListeners } from './listeners';
+import { sensor as mockSensor } from './sensor';
 
 Object.defineProperty(Platform, 'Version', { value: Platform.OS === 'ios' ? '18.0' : 35 });
 
@@ -71,13 +73,29 @@ jest.mock('expo-secure-store', () => {
 });
 
 // A phone without a sensor, until a walk makes the first of these say otherwise.
-jest.mock('expo-local-authentication', () => ({
-  hasHardwareAsync: jest.fn(async () => false),
-  isEnrolledAsync: async () => true,
-  supportedAuthenticationTypesAsync: async () => [],
-  authenticateAsync: jest.fn(async () => ({ success: true })),
-  AuthenticationType: {},
-}));
+jest.mock('expo-local-authentication', () => {
+  const isAndroid = require('react-native').Platform.OS === 'android';
+  const ask = (resolve: (result: LocalAuthenticationResult) => void) => {
+    // Android's takes no second question while it waits for the first one's answer.
+    if (isAndroid && mockSensor.answer) return resolve({ success: false, error: 'app_cancel' });
+    mockSensor.answer = result => {
+      mockSensor.answer = undefined;
+      resolve(result);
+    };
+    if (!mockSensor.isFingerAway) mockSensor.answer({ success: true });
+  };
+  return {
+    hasHardwareAsync: jest.fn(async () => false),
+    isEnrolledAsync: async () => true,
+    supportedAuthenticationTypesAsync: async () => [],
+    authenticateAsync: jest.fn(() => new Promise(ask)),
+    // An iPhone's has none.
+    ...(isAndroid && {
+      cancelAuthenticate: async () => mockSensor.answer?.({ success: false, error: 'user_cancel' }),
+    }),
+    AuthenticationType: {},
+  };
+});
 
 jest.mock('expo-location', () => ({
   getLastKnownPositionAsync: async () => ({ coords: { latitude: 18.0075, longitude: -76.7836 } }),

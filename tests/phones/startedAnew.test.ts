@@ -2,7 +2,9 @@ import { renderAsync, screen } from '@testing-library/react-native';
 import { authenticateAsync, hasHardwareAsync } from 'expo-local-authentication';
 import JailMonkey from 'jail-monkey';
 import { createElement } from 'react';
+import { Platform } from 'react-native';
 import { Provider } from 'react-redux';
+import { sensor } from './sensor';
 import { walk } from './walk';
 
 /**
@@ -56,19 +58,19 @@ walk(
     await app.press('Okay');
     await app.pressLogin();
     await app.press('Enable');
-    let touchLate = () => {};
-    jest.mocked(authenticateAsync).mockReturnValueOnce(
-      new Promise(answer => {
-        touchLate = () => answer({ success: true });
-      }),
-    );
+    sensor.isFingerAway = true;
     await drawAnew();
     await app.wait(1000);
     expect(authenticateAsync).toHaveBeenCalledTimes(1);
+    sensor.isFingerAway = false;
     await drawAnew();
-    await app.press('Yes, Continue', 'Log Out', 'Yes');
+    await app.press('Disable', 'Log Out', 'Yes');
     await app.sees('You have been logged out.');
-    touchLate();
+
+    sensor.isFingerAway = true;
+    await app.press(Platform.OS === 'ios' ? 'Touch ID Login' : 'Fingerprint Login');
+    await drawAnew();
+    sensor.answer?.({ success: true });
     await app.wait(5000);
     await app.sees('Forgot Password?');
 

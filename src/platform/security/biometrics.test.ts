@@ -6,6 +6,7 @@ jest.mock('expo-local-authentication', () => ({
   isEnrolledAsync: jest.fn(async () => true),
   supportedAuthenticationTypesAsync: jest.fn(async () => [1]),
   authenticateAsync: jest.fn(async () => ({ success: true })),
+  cancelAuthenticate: async () => {},
 }));
 
 const phone = jest.requireActual<typeof import('./biometrics')>('./biometrics?phone');

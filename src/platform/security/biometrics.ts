@@ -1,6 +1,7 @@
 import {
   AuthenticationType,
   authenticateAsync,
+  cancelAuthenticate,
   hasHardwareAsync,
   isEnrolledAsync,
   supportedAuthenticationTypesAsync,
@@ -56,6 +57,8 @@ export const biometrics: Biometrics = {
   support,
 
   async prompt(reason, username) {
+    // A question that was open as Android drew the app anew may never be answered, and keeps out the next.
+    if (platformOS === 'android') await cancelAuthenticate();
     // The passcode helps a finger that isn't recognised; alone, without a sensor in use, it opens nothing.
     await support();
     const answer = await authenticateAsync({
