@@ -79,6 +79,13 @@ function describeProjects(systems) {
       assert.match(read('android/app/src/main/AndroidManifest.xml'), /allowBackup="false"/);
     });
 
+    test("Android's dark mode leaves the app's colours alone", () => {
+      assert.match(
+        read('android/app/src/main/res/values/styles.xml'),
+        /name="AppTheme" parent="Theme\.AppCompat\.Light\.(?:(?!<\/style>).)*"android:forceDarkAllowed"[^>]*>false</s,
+      );
+    });
+
     test('iOS starts the app in a scene', () => {
       assert.match(infoPlist(), /UIApplicationSceneManifest/);
       assert.match(appDelegate(), /class AppDelegate: .*ExpoReactNativeFactoryProvider/);
