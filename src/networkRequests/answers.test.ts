@@ -7,7 +7,12 @@ const rate = { baseCurrency: 'USD', counterCurrency: 'JMD', rateCode: 'CNS', uni
 const merchantWith = (...merchantField: unknown[]) => ({ merchantFields: { merchantField } });
 
 test.each<[Name, string, unknown, object]>([
-  ['getFinacleAccounts', 'no currency', [{ accountNumber: '1' }], [{ currency: 'JMD' }]],
+  [
+    'getFinacleAccounts',
+    'no currency and no name',
+    [{ accountNumber: '1' }],
+    [{ currency: 'JMD', accountName: '' }],
+  ],
   ['getFinacleAccounts', 'odd records', [null, {}, { accountNumber: 7 }], [{ accountNumber: '7' }]],
   [
     'getCreditCardAccounts',
@@ -101,6 +106,15 @@ test.each<[Name, string, unknown, object]>([
   ],
 ])('%s is of use with %s', (name, _, body, read) => {
   expect(endpoints[name].read(body)).toMatchObject(read);
+});
+
+test.each<[Name, string]>([
+  ['getFinacleAccounts', 'accountNumber'],
+  ['getCreditCardAccounts', 'serialNumber'],
+  ['getBeneficiaryDetails', 'id'],
+  ['getOtherBeneficiaryDetails', 'beneficiaryId'],
+])('%s knows the customer by a number too', (name, key) => {
+  expect(endpoints[name].read([{ [key]: '1', crmId: 204 }])).toMatchObject([{ crmId: '204' }]);
 });
 
 test.each<[Name, string, unknown]>([

@@ -34,9 +34,15 @@ import { portfolio } from './portfolio';
 
 const currency = orElse(text, homeCurrency);
 
-const bankAccount = record<BankAccount>({ accountNumber: text, currency });
+const bankAccount = record<BankAccount>({
+  crmId: optional(text),
+  accountNumber: text,
+  currency,
+  ...textsOrEmpty('accountName'),
+});
 
 const creditCard = record<CreditCardAccount>({
+  crmId: optional(text),
   serialNumber: text,
   currency,
   ...textsOrEmpty('cardNumber', 'cardType', 'productName'),

@@ -13,7 +13,7 @@ import type {
   Transfer,
   TransferAnswer,
 } from '@/shared/types/transfers';
-import { flag, id, list, nothing, record, text, textsOrEmpty } from '../answers';
+import { flag, id, list, nothing, optional, record, text, textsOrEmpty } from '../answers';
 import { endpoint, path } from '../endpoint';
 
 const transferPaths = {
@@ -23,17 +23,20 @@ const transferPaths = {
   ACH: '/api/transfer/ach',
 };
 
-const beneficiaryNames = textsOrEmpty('beneficiaryName', 'beneficiaryNickname');
+const ownerAndNames = {
+  crmId: optional(text),
+  ...textsOrEmpty('beneficiaryName', 'beneficiaryNickname'),
+};
 
 const ownBankBeneficiary = record<Beneficiary>({
   id,
-  ...beneficiaryNames,
+  ...ownerAndNames,
   ...textsOrEmpty('beneficiaryAccount'),
 });
 
 const otherBankBeneficiary = record<OtherBeneficiary>({
   beneficiaryId: id,
-  ...beneficiaryNames,
+  ...ownerAndNames,
   ...textsOrEmpty('accountNumber', 'accountType', 'bankId', 'branchId'),
 });
 
