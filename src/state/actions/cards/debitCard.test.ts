@@ -5,7 +5,7 @@ import { tokenCodeQuestions } from '../challenge/tokenCodeQuestions';
 import { changeDebitCardStatus, getDebitCardStatus } from './debitCard';
 
 const mockBank = {
-  getDebitCardStatus: async () => ({ cardStatus: 'NORM', linkedAccounts: [] }),
+  getDebitCardStatus: jest.fn(async () => ({ cardStatus: 'NORM', linkedAccounts: [] })),
   changeDebitCardStatus: jest.fn(),
 } satisfies Partial<Record<keyof BankApi, unknown>>;
 jest.mock('../openApi', () => ({ openApi: async () => mockBank }));
@@ -51,4 +51,18 @@ test('a cancelled token code is no failure, and the loader goes', async () => {
     debitCardStatus: { cardStatus: 'NORM' },
   });
   expect(getState().global).toMatchObject({ isFetching: false, serverError: false });
+});
+
+test('a card that was blocked at the second try stays so when the look after the first fails late', async () => {
+  jest.useFakeTimers();
+  const { change, card } = await openStore();
+  const lateFailure = new Promise<never>((_, reject) => setTimeout(reject, 20_000, refusal));
+  mockBank.getDebitCardStatus.mockReturnValueOnce(lateFailure);
+  const firstTry = change(() => Promise.reject(refusal));
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(await firstTry).toMatchObject({ ok: false });
+
+  await change(async () => {});
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(card()).toMatchObject({ debitCardStatus: { cardStatus: 'PERC' } });
 });

@@ -23,14 +23,6 @@ export const getDebitCardStatus = load(
 /** So many failures in a row, and the customer is sent to customer care. */
 export const failuresBeforeCare = 2;
 
-/** What was known stays when the card can't be read, so that the customer can try again to block it. */
-const readAgain = (): Thunk<Promise<void>> => async (dispatch, getState) => {
-  const { debitCardStatus } = getState().manageDebitCard;
-  const outcome = await dispatch(getDebitCardStatus());
-  if (outcome.ok || outcome.reason !== 'failed') return;
-  dispatch({ type: types.GET_STATUS_SUCCESS, payload: debitCardStatus });
-};
-
 const changeStatus = changeAtBank(
   {
     REQUEST: types.CHANGE_DEBIT_CARD_STATUS_REQUEST,
@@ -40,7 +32,7 @@ const changeStatus = changeAtBank(
   (api, status: DebitCardState) =>
     api.changeDebitCardStatus(status === DebitCardState.Blocked ? 'block' : 'unblock'),
   {
-    reload: readAgain,
+    reload: getDebitCardStatus,
     isAnswerEnough: true,
     isMade: ({ manageDebitCard }, status) => manageDebitCard.debitCardStatus?.cardStatus === status,
     serverError: false,

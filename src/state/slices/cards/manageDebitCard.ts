@@ -21,10 +21,8 @@ export const manageDebitCard = slice(unknownCard, {
     error: null,
     debitCardStatus,
   }),
-  [ManageDebitCard.GET_STATUS_FAILURE]: (error: unknown) => ({
-    error,
-    debitCardStatus: null,
-  }),
+  // What was known of the card stays, so that the customer can try again to block it.
+  [ManageDebitCard.GET_STATUS_FAILURE]: (error: unknown) => ({ error }),
   [ManageDebitCard.CLEAR_STATUS]: () => unknownCard,
 
   [ManageDebitCard.CHANGE_DEBIT_CARD_STATUS_REQUEST]: () => ({ error: null }),
