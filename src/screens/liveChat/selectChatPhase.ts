@@ -16,6 +16,6 @@ export function selectChatPhase({ liveChat }: AppState): ChatPhase {
       return chatQueue.length > earlierEntries ? 'chatting' : 'waiting';
     case 'CONNECTION_FAILED':
     case 'CONNECTION_CLOSED':
-      return isOver(chatQueue) ? 'ended' : 'failed';
+      return isOver(chatQueue.slice(earlierEntries)) ? 'ended' : 'failed';
   }
 }

@@ -12,11 +12,20 @@ export const endsGroup = (entry: ChatQueueEntry, next: ChatQueueEntry | undefine
 export const endsChat = (entry: ChatQueueEntry) =>
   'endChat' in entry && entry.endChat && entry.participantStatus === 'AGENT_LEFT_CHAT';
 
-/** Nothing is left to take up where nobody has been heard of since the agent left. */
+/** How many more are there to help the customer after an entry of this kind. */
+const arrivals: Partial<Record<string, number>> = {
+  AGENT_JOINED_CHAT: 1,
+  SUPERVISOR_JOINED_CHAT: 1,
+  AGENT_LEFT_CHAT: -1,
+  TRANSFERING_TO_NEW_AGENT: -1,
+};
+
+/** Nothing is left to take up where nobody has been heard of since the last agent left. */
 export function isOver(transcript: readonly ChatQueueEntry[]): boolean {
   const latestNews = transcript.findLast(newsOf);
-  const isAlone = latestNews !== undefined && kindOf(latestNews) === 'AGENT_LEFT_CHAT';
-  return isAlone || transcript.some(endsChat);
+  const hasLeft = latestNews !== undefined && kindOf(latestNews) === 'AGENT_LEFT_CHAT';
+  const staying = transcript.reduce((sum, entry) => sum + (arrivals[kindOf(entry)] ?? 0), 0);
+  return (hasLeft && staying <= 0) || transcript.some(endsChat);
 }
 
 export const timeOf = ({ activityTime }: ChatQueueEntry) =>
