@@ -14,6 +14,8 @@ type Manner = {
 };
 
 export type Load<Answer> = (() => Answering<Answer>) & {
+  /** Where the customer hasn't asked: if it fails, the answer that is known stays good. */
+  readonly renew: () => Answering<Answer>;
   readonly known: (manner: Manner) => Answering<Answer>;
 };
 
@@ -48,6 +50,19 @@ export function load<Answer>(
     return outcome;
   };
 
+  const renew = (): Answering<Answer> => async dispatch => {
+    const earlier = latest;
+    const asked = dispatch(get());
+    const renewal = latest;
+    const outcome = await asked;
+    const isKnown = earlier?.phase === 'answered' && !earlier.isLoggedOut();
+    if (!outcome.ok && isKnown && latest === renewal) {
+      latest = earlier;
+      dispatch({ type: group.FAILURE });
+    }
+    return outcome;
+  };
+
   const known =
     ({ loader }: Manner): Answering<Answer> =>
     (dispatch, getState) => {
@@ -59,7 +74,7 @@ export function load<Answer>(
       return dispatch(telling(() => behindLoader(wait))());
     };
 
-  return Object.assign(get, { known });
+  return Object.assign(get, { renew, known });
 }
 
 /** The same load for those who asked for it: they are told where it fails. */

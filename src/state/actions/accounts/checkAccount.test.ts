@@ -6,6 +6,7 @@ import { actionTypes } from '../../actionTypes';
 import { selectLatest } from '../../selectors/accounts';
 import { createAppStore } from '../../store';
 import { askToLook } from './checkAccount';
+import { getFinacleAccounts } from './getAccounts';
 import { loadDetails } from './openAccount';
 
 const mockBank = {
@@ -42,4 +43,21 @@ test.each<[string, Account]>([
   await dispatch(loadDetails(before));
   await settle();
   expect(balance()).toBe(400);
+});
+
+test('a list that is known takes no harm where an opened account could not renew it', async () => {
+  const { dispatch, getState } = createAppStore();
+  const savings = account('500123456');
+  const hasFailed = async () => {
+    await dispatch(loadDetails(savings));
+    await settle();
+    return getState().finacleAccounts.error !== null;
+  };
+  mockBank.getFinacleAccounts.mockRejectedValue(new Error('lost'));
+  await dispatch(getFinacleAccounts());
+  expect(await hasFailed()).toBe(true);
+
+  mockBank.getFinacleAccounts.mockResolvedValueOnce([savings]);
+  await dispatch(getFinacleAccounts());
+  expect([await hasFailed(), await hasFailed()]).toEqual([false, false]);
 });

@@ -27,10 +27,10 @@ export const loadDetails =
   async dispatch => {
     // The balance at the top stands in the list, and must tell the same as the details below it.
     if (isCard(account)) {
-      void dispatch(getPrimeAccounts());
+      void dispatch(getPrimeAccounts.renew());
       return dispatch(getCreditCardDetails(account.serialNumber));
     }
-    void dispatch(getFinacleAccounts());
+    void dispatch(getFinacleAccounts.renew());
     const load = loaders[account.accountType];
     return load && dispatch(load(account.accountNumber));
   };
