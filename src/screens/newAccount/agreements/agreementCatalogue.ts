@@ -17,7 +17,7 @@ function entry(code: string, title: string, suffix: string): AgreementEntry {
 export const agreementCatalogue = {
   checkBoxText: {
     efinancialAndFatcaText:
-      'That I have read, understood, accept and agree to Terms of the ZAV Electronic Services Agreement and FATCA Agreement.',
+      'That I have read, understood, accept and agree to Terms of the ZAV e-Financial Services Agreement and FATCA Agreement.',
     informationSharingConsentText:
       'That I hereby consent to the sharing of my information within the ZAV Financial Group among Zavora Bank Jamaica Limited and  its affiliates.',
     electronicSignatureText:

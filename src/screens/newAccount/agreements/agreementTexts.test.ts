@@ -1,3 +1,4 @@
+import { agreementCatalogue } from './agreementCatalogue';
 import { agreementTexts } from './agreementTexts';
 
 const paragraphs = agreementTexts.flatMap(({ code, sections }) =>
@@ -11,4 +12,12 @@ test.each(paragraphs)('%s: %s', (_, text) => {
   }
   if (text.startsWith('@')) expect(text).toMatch(/^@[^~`]+~[^~`]+ `[^~`]*`[^~`]*$/);
   else expect(text).toMatch(/^\^{0,2}[^^~`@]+$/);
+});
+
+test('the consent names the agreements that the page shows', () => {
+  const { checkBoxText, generalAgreements } = agreementCatalogue;
+  const [financialServices, , fatca] = generalAgreements;
+  for (const { title } of [financialServices, fatca]) {
+    expect(checkBoxText.efinancialAndFatcaText.toLowerCase()).toContain(title.toLowerCase());
+  }
 });
