@@ -222,6 +222,12 @@ export class App extends Customer {
     await this.page.goBack();
   }
 
+  /** Leaves a dialog that has been read by a press beside it: an iPhone has no back key. */
+  async pressBeside() {
+    await this.wait(readingTime);
+    await this.page.touchscreen.tap(20, 20);
+  }
+
   /** Does something, and waits until the bank's answer to a request has come. */
   async untilAnswered(path: string, act: () => Promise<void> | void) {
     const answer = this.page.waitForResponse(response => response.url().includes(path));

@@ -164,6 +164,9 @@ bankJourney(
 
     bank.answer(submission, { status: 500, body: { status: 500 } });
     await apply();
+    await app.sees('Check Accounts');
+    await app.pressBeside();
+    await app.press('Submit');
     await app.untilAnswered('/api/accounts', () => app.press('Check Accounts'));
     await app.sees(', Marlon');
 
