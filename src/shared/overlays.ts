@@ -170,7 +170,7 @@ export type SnackbarMessage = {
   readonly duration: number;
   readonly actionButton?: SnackbarButton | undefined;
   /** Stands under the screen instead of over its foot. */
-  readonly takesRoom?: boolean;
+  readonly takesRoom: boolean;
 };
 
 export const popupSnackbarEvents = channel<SnackbarMessage | null>();
@@ -201,8 +201,8 @@ export const PopupSnackbar = {
     };
   },
   /** Tells why a form wasn't taken, and leaves the button at its foot free for the next try. */
-  refuse(text: string) {
-    PopupSnackbar.show(text, snackbarDuration.MEDIUM, undefined, true);
+  refuse(text: string, duration: number = snackbarDuration.MEDIUM) {
+    PopupSnackbar.show(text, duration, undefined, true);
   },
   hide() {
     sendMessage(null);

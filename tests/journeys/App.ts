@@ -132,11 +132,21 @@ export class App extends Customer {
 
   /** Once a message is there, which must not lie on the control: it can be pressed again. */
   async isFreeOfMessages(name: string) {
-    const [control, message] = await Promise.all([
-      this.control(name).boundingBox(),
-      this.page.getByRole('alert').boundingBox(),
-    ]);
-    expect((control?.y ?? 0) + (control?.height ?? 0)).toBeLessThan(message?.y ?? 0);
+    await this.comesToRestWithout(async page => {
+      const [control, message] = await Promise.all([
+        this.control(name).boundingBox(),
+        page.getByRole('alert').boundingBox(),
+      ]);
+      const isFree = (control?.y ?? 0) + (control?.height ?? 0) < (message?.y ?? 0);
+      return isFree ? [] : [`a message lies on "${name}"`];
+    });
+  }
+
+  /** Whoever aims at a control still finds it there after what happens meanwhile. */
+  async keepsItsPlace(name: string, meanwhile: () => Promise<void>) {
+    const place = await this.control(name).boundingBox();
+    await meanwhile();
+    expect(await this.control(name).boundingBox()).toEqual(place);
   }
 
   async cannotPress(name: string) {

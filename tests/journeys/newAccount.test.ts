@@ -162,8 +162,12 @@ bankJourney(
       await app.press(signature, 'Submit');
     }
 
-    bank.answer(submission, { status: 500, body: { status: 500 } });
+    bank.answer(submission, { status: 401, body: { status: 401 } });
     await apply();
+    await app.sees('There was an issue submitting your request.');
+    await app.isFreeOfMessages('Submit');
+    bank.answer(submission, { status: 500, body: { status: 500 } });
+    await app.press('Submit');
     await app.sees('Check Accounts');
     await app.pressBeside();
     await app.press('Submit');

@@ -43,7 +43,7 @@ test.each([
   ['500', fails({ status: '500', detail: 'unable to validate' }), 'Check Accounts'],
   ['502', fails({ status: 502 }), 'Check Accounts'],
 ])('an application is sent once, and its failure told: %s', async (_, answer, told) => {
-  const bars = jest.spyOn(PopupSnackbar, 'show');
+  const bars = jest.spyOn(PopupSnackbar, 'refuse');
   const dialogs = jest.spyOn(PopupModal, 'confirm');
   const store = createAppStore();
 

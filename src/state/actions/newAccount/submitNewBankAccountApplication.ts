@@ -27,7 +27,7 @@ export const submitNewBankAccountApplication =
     if (reply.status === 'answered' && reply.data.submitted) return reply.data;
 
     if (reply.status === 'answered') {
-      PopupSnackbar.show('Failed to open a new account.', PopupSnackbar.Duration.MEDIUM);
+      PopupSnackbar.refuse('Failed to open a new account.');
       logEvent('Open_Account_Submission_Failed');
     } else if (reply.status !== 'stopped') {
       void dispatch(reply.status === 'refused' ? tellRefusal(reply.refusal) : showErrorModal);
@@ -39,11 +39,7 @@ export const submitNewBankAccountApplication =
 const tellRefusal = (refusal: Refusal): Thunk<unknown> =>
   /unable to validate/i.test(String(refusal.detail))
     ? showValidationErrorModal
-    : () =>
-        PopupSnackbar.show(
-          'There was an issue submitting your request. Please try again.',
-          PopupSnackbar.Duration.MEDIUM,
-        );
+    : () => PopupSnackbar.refuse('There was an issue submitting your request. Please try again.');
 
 const header = 'Sorry, An Error Has Occured';
 

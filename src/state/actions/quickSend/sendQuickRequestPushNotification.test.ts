@@ -18,7 +18,7 @@ test.each([
   ['lost', new TimeoutError(30_000), expect.stringContaining('may have been sent')],
   ['lost in the bank', { status: '500' }, expect.stringContaining('may have been sent')],
 ])('a money request that was %s is told as that', async (_, error, told) => {
-  const bars = jest.spyOn(PopupSnackbar, 'show');
+  const bars = jest.spyOn(PopupSnackbar, 'refuse');
   mockBank.sendQuickRequestPushNotification.mockRejectedValue(error);
   expect(await createAppStore().dispatch(sendQuickRequestPushNotification(request))).toBe(false);
   expect(bars.mock.calls.map(([text]) => text)).toEqual([told]);

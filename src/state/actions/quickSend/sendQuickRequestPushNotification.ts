@@ -17,7 +17,7 @@ export const sendQuickRequestPushNotification =
     if (!outcome.ok && outcome.reason === 'failed') {
       // Only a refusal is certain: after anything else the other customer may have been asked.
       const isRefused = statusOf(outcome.error).startsWith('4');
-      PopupSnackbar.show(isRefused ? refusal : uncertainty, PopupSnackbar.Duration.MEDIUM);
+      PopupSnackbar.refuse(isRefused ? refusal : uncertainty);
     }
     return outcome.ok;
   };

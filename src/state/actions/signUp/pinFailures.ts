@@ -35,7 +35,7 @@ export const tellPinFailure =
     const attempt = await countPinFailure(limit);
     dispatch(notifyUser(debitSubString, trn, { attempt, pinVerificationErrorState, reason }));
     const words = textIn(failure, 'errorMessage') || 'The PIN of your card was not accepted.';
-    PopupSnackbar.show(words, PopupSnackbar.Duration.LONG);
+    PopupSnackbar.refuse(words, PopupSnackbar.Duration.LONG);
     // The same PIN, sent again and again, would lock the card.
     for (const form of formsWithPin) formEvents.change(form, 'pin', '');
     return true;

@@ -29,7 +29,7 @@ afterEach(() => jest.restoreAllMocks());
 
 /** What an action returns, and all that it tells the customer. */
 async function run(action: Thunk<Promise<unknown>>) {
-  const bars = jest.spyOn(PopupSnackbar, 'show');
+  const bars = jest.spyOn(PopupSnackbar, 'refuse');
   const dialogs = jest.spyOn(PopupModal, 'show');
   const { dispatch, getState } = createAppStore();
   const answer = await dispatch(action);

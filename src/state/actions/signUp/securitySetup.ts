@@ -111,7 +111,7 @@ export const assignHardToken =
 
     switch (statusOf(outcome.error)) {
       case '404':
-        PopupSnackbar.show('Serial number not found.', PopupSnackbar.Duration.MEDIUM);
+        PopupSnackbar.refuse('Serial number not found.');
         break;
       case '409':
         PopupModal.show('AssignHardTokenDuplicate');

@@ -78,7 +78,7 @@ const tellRefusal =
 
     const text = refusalTexts[status];
     const { MEDIUM, LONG } = PopupSnackbar.Duration;
-    if (text) PopupSnackbar.show(text, status === '409' ? LONG : MEDIUM);
+    if (text) PopupSnackbar.refuse(text, status === '409' ? LONG : MEDIUM);
     else dispatch(serverError());
     return text ? 'refused' : 'uncertain';
   };

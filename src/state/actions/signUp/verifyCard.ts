@@ -47,7 +47,7 @@ const tellRefusal =
     logEvent('SignUp_Verify_Card_With_TRN_Failed');
 
     if (status === '404') {
-      PopupSnackbar.show(AccessCodeError.cardNumberNotFound, PopupSnackbar.Duration.MEDIUM);
+      PopupSnackbar.refuse(AccessCodeError.cardNumberNotFound);
       logEvent('SignUp_Verify_Card_With_TRN_Invalid_Card');
     } else if (status === '403' && textIn(error, 'error') === 'USER_AGE_INVALID') {
       sendToBranch(error);

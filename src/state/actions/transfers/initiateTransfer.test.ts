@@ -49,7 +49,7 @@ test.each([
   ['a time-out', fails(new TimeoutError(66_000)), 'uncertain', [uncertainty]],
 ])('a transfer is sent once, and its outcome told: %s', async (_, answer, status, told) => {
   const scenes = openScenes('TRANSACTION_DETAILS');
-  const bars = jest.spyOn(PopupSnackbar, 'show');
+  const bars = jest.spyOn(PopupSnackbar, 'refuse');
   const dialogs = jest.spyOn(PopupModal, 'confirm');
   const { dispatch, getState } = createAppStore();
   dispatch({ type: actionTypes.FinacleAccounts.SUCCESS, payload: [source] });
@@ -71,7 +71,7 @@ test.each([
   ['fail', fails({ status: '500' }), []],
 ])('a Quick Send is refused before the accounts %s', async (_, accounts, opened) => {
   const scenes = openScenes('QUICK_SEND_RECIPIENTS');
-  const bars = jest.spyOn(PopupSnackbar, 'show');
+  const bars = jest.spyOn(PopupSnackbar, 'refuse');
   mockBank.initiateTransfer.mockResolvedValue({ transferStatus: 'FAILURE', details: 'No.' });
   mockBank.getFinacleAccounts.mockImplementation(accounts);
 

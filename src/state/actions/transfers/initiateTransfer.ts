@@ -51,7 +51,7 @@ const tellRefusal =
   (refusal: Refusal): Thunk<TransferOutcome> =>
   dispatch => {
     const reason = reasonOf(refusal);
-    if (reason) PopupSnackbar.show(reason, PopupSnackbar.Duration.MEDIUM);
+    if (reason) PopupSnackbar.refuse(reason);
     else dispatch(serverError());
     return { status: 'refused' };
   };
