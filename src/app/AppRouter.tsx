@@ -45,6 +45,7 @@ function ScenesAndOverlays() {
           <SceneStack scenes={scenes} />
         </View>
         <ErrorSnackbar />
+        <PopupSnackbar takesRoom />
         <WebViewModal />
         <Menu />
         <DialogHost findDialog={findDialog} />

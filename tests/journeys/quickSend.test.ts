@@ -55,6 +55,11 @@ journey(
     await app.cannotPress('Send');
     await app.press('1', '2', '3', '4', '.', '5');
     await app.isAccessible();
+    await app.keepsItsPlace('5', async () => {
+      await app.goOffline();
+      await app.sees('You seem to have lost your internet connection.');
+    });
+    await app.goOnline();
     await app.press('Send');
     await app.type('To', 'nobody');
     await app.sees('No Match Found');

@@ -193,10 +193,14 @@ bankJourney(
     await app.sees('Invalid merchant details.');
     await app.isFreeOfMessages('Save');
     await app.hasTyped('Bill Nickname', 'School');
-    await app.press('Close', 'Yes');
+    await app.press('Close');
+    await app.keepsItsPlace('Yes', async () => {
+      await app.sleep(0.1);
+      await app.noLongerSees('Invalid merchant details.');
+    });
+    await app.press('Yes');
 
     bank.answer('GET /api/payments/merchants', { status: 500, body: { status: 500 } });
-    await app.sleep(0.1);
     await app.press('Menu', 'Pay Bill', 'Add Payee');
     await app.sees(serverError, ', Marlon');
 

@@ -1,7 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { shallowEqual } from 'react-redux';
 import { router } from '@/routing/router';
-import { sceneNames } from '@/routing/sceneNames';
 import { contactCustomerCare } from '@/shared/links/bank';
 import { webLinks } from '@/shared/links/webLinks';
 import { isReading } from '@/shared/overlays';
@@ -14,12 +13,6 @@ import { SnackbarBar } from './SnackbarBar';
 import { useIsFootCovered } from './useIsFootCovered';
 import { usePopupMessage } from './usePopupMessage';
 import { useTimeLimit } from './useTimeLimit';
-
-/** Their foot can be done without for a while, and what stands there would move from under the finger. */
-const scenesThatStayStill: readonly (string | undefined)[] = [
-  sceneNames.LOGIN,
-  sceneNames.ACCOUNT_LISTING,
-];
 
 /** Tells the customer of the most pressing failure or success that the store holds. */
 export function ErrorSnackbar() {
@@ -51,7 +44,7 @@ export function ErrorSnackbar() {
     <OverlayBoundary key={error.message} onFailure={dismiss}>
       <SnackbarBar
         message={error.message}
-        takesRoom={!error.dismiss || !scenesThatStayStill.includes(scene)}
+        takesRoom
         isFootCovered={isFootCovered}
         onDismiss={error.dismiss && dismiss}
         button={action && { ...action, label: `${action.text} Button` }}

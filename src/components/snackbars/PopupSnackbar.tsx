@@ -4,12 +4,17 @@ import { SnackbarBar } from './SnackbarBar';
 import { useIsFootCovered } from './useIsFootCovered';
 import { usePopupMessage } from './usePopupMessage';
 
+type Props = {
+  /** Draws those that take room of the scenes, and stands among these: a dialog would move with them. */
+  readonly takesRoom?: boolean;
+};
+
 /** Draws what any code tells through `PopupSnackbar` in the overlays' doors. */
-export function PopupSnackbar() {
+export function PopupSnackbar({ takesRoom = false }: Props) {
   const message = usePopupMessage();
   const isFootCovered = useIsFootCovered();
-  if (!message) return null;
-  const { text, duration, actionButton, takesRoom } = message;
+  if (message?.takesRoom !== takesRoom) return null;
+  const { text, duration, actionButton } = message;
   return (
     <OverlayBoundary onFailure={door.hide}>
       <SnackbarBar

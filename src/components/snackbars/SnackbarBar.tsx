@@ -1,8 +1,10 @@
-import { useEffect } from 'react';
+import { useEffect, useSyncExternalStore } from 'react';
 import { StyleSheet, Text, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { announce } from '@/platform/display/announce';
 import { liveRegion } from '@/platform/display/liveRegion';
+import { router } from '@/routing/router';
+import { sceneNames } from '@/routing/sceneNames';
 import { getHeightPercentage } from '@/shared/theme/layout';
 import { palette } from '@/shared/theme/palette';
 import {
@@ -38,7 +40,8 @@ export function SnackbarBar({
   onDismiss,
   button,
 }: Props) {
-  const place = usePlace(takesRoom, isFootCovered);
+  const staysStill = useStaysStill(!onDismiss);
+  const place = usePlace(takesRoom && !staysStill, isFootCovered);
   const isReadable = useHasPassed(readingTime);
   useEffect(() => announce(message), [message]);
 
@@ -73,6 +76,19 @@ export function SnackbarBar({
       )}
     </Pressable>
   );
+}
+
+/** Their foot can be done without for a while, and what stands there would move from under the finger. */
+const scenesThatStayStill: readonly (string | undefined)[] = [
+  sceneNames.LOGIN,
+  sceneNames.ACCOUNT_LISTING,
+];
+
+function useStaysStill(isEndless: boolean): boolean {
+  const scene = useSyncExternalStore(router.moves.listen, router.getCurrentRoute);
+  // Only a lost connection has no end there, and until it is back the buttons below the keys lead nowhere.
+  if (scene === sceneNames.QUICK_SEND_AMOUNT) return true;
+  return !isEndless && scenesThatStayStill.includes(scene);
 }
 
 function usePlace(takesRoom: boolean, isFootCovered: boolean): ViewStyle {

@@ -14,10 +14,10 @@ import { router } from '@/routing/router';
 import { sceneNames } from '@/routing/sceneNames';
 import { logEvent } from '@/shared/analytics/analytics';
 import { numberWithCommas } from '@/shared/money/money';
-import { PopupSnackbar } from '@/shared/overlays';
 import type { QuickAction } from '@/shared/products/moneyRequests';
 import { accessibilityLabels } from '@/shared/texts/accessibilityLabels';
 import { color, figures, PAGE_MARGIN, text } from '@/shared/theme/theme';
+import { forgetMessages } from '@/state/actions/global/forgetMessages';
 import { selectTransferSum } from '@/state/actions/transfers/transfer';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { quickActions } from '../quickActions';
@@ -37,8 +37,8 @@ export function QuickSendAmount() {
   const problem = amountProblem(typed);
 
   function type(key: KeypadKey) {
-    // The set-up's last message lies over the buttons.
-    PopupSnackbar.hide();
+    // The last message lies over the buttons.
+    dispatch(forgetMessages());
     setTyped(before => typeAmount(before, key));
   }
 
