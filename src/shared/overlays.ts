@@ -99,12 +99,16 @@ function showDialog(dialog: ShowDialog) {
   const { entry, changes, answer } = dialog;
   if (typeof entry === 'string' || !entry.mustBeRead) return popupModalEvents.send(dialog);
 
+  const closed = new Promise<DialogAnswer>(close => {
+    function end(button: DialogAnswer) {
+      isReading.change(false);
+      close(button);
+    }
+    popupModalEvents.send({ kind: 'show', entry, changes, answer: end });
+  });
+  // Only now: the one before, which was told of its end once more, was read long ago.
   isReading.change(true);
-  const closed = new Promise<DialogAnswer>(close =>
-    popupModalEvents.send({ kind: 'show', entry, changes, answer: close }),
-  );
   void closed.then(button => {
-    isReading.change(false);
     answer?.(button);
     const next = waitingDialog;
     waitingDialog = undefined;

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text, View } from 'react-native';
+import { topLayers } from '../overlays/layers';
 import { followFinger } from './finger';
 import { Pressable } from './Pressable';
 
@@ -89,4 +90,22 @@ test.each<[string, readonly number[], readonly number[]]>([
     fireEvent.press(screen.getByRole('button'));
   }
   expect(sent).toEqual(counted);
+});
+
+test('what moves money waits anew once what lay above it has gone', () => {
+  render(
+    <Pressable deliberate role="button">
+      <Text>Send</Text>
+    </Pressable>,
+  );
+  const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
+  wait(1000);
+  expect(screen.getByRole('button')).toBeEnabled();
+  act(() => topLayers.change(1));
+  wait(1000);
+  act(() => topLayers.change(0));
+  wait(999);
+  expect(screen.getByRole('button')).toBeDisabled();
+  wait(1);
+  expect(screen.getByRole('button')).toBeEnabled();
 });

@@ -11,7 +11,9 @@ import {
   type PopupModalData,
 } from '@/shared/overlays';
 import { errorMessages } from '@/shared/texts/texts';
+import { unseenOutcome } from '@/shared/texts/unseenOutcome';
 import { toggleActiveModal } from '@/state/actions/global/modal';
+import { logout } from '@/state/actions/session/logout';
 import { type AppStore, createAppStore } from '@/state/store';
 import { DialogHost } from '../dialogs/DialogHost';
 import { SlideUpModal } from '../SlideUpModal';
@@ -115,6 +117,28 @@ test('the back key leaves alone what has come up unseen, under the loader', asyn
   screen.getByText(words);
   await goBack();
   expect(screen.queryByText(words)).toBeNull();
+});
+
+test('a word on money waits for its reader, whatever else comes up or ends the session', async () => {
+  const { store } = open();
+  const goBackAfter = async (milliseconds: number) => {
+    wait(milliseconds);
+    await act(async () => void dispatchEvent(new Event('popstate')));
+  };
+  act(() => PopupModal.show({ header: 'Your money may have gone', mustBeRead: true }));
+  act(() => PopupModal.show({ header: 'News' }));
+  await goBackAfter(500);
+  screen.getByText('Your money may have gone');
+
+  await act(async () => {
+    store.dispatch(logout());
+    PopupModal.show({ header: 'Multiple Login Detected' });
+  });
+  screen.getByText(unseenOutcome.body);
+  await goBackAfter(1000);
+  screen.getByText('Multiple Login Detected');
+  await goBackAfter(1000);
+  screen.getByText('Scene');
 });
 
 test('screen readers pass a sheet by for as long as a dialog is open above it', () => {
