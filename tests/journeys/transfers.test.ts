@@ -52,6 +52,7 @@ bankJourney(
   'a transfer goes out once, and only a confirmed one has a receipt',
   async ({ app, bank }) => {
     bank.answer('POST /api/transfer/me-to-me', { hangs: 'before' });
+    bank.answer('GET /api/debitCard/status', { status: 500 });
     await app.logIn();
     await startTransfer(app, 'CHEQUING', 'MY ZAV', '•••1907');
     await app.type(amountField, '25.50');
@@ -76,7 +77,6 @@ bankJourney(
     // The reason outlasts what the account's screen has to say as it opens.
     const refusal = { transferStatus: 'FAILURE', details: 'The account is frozen.' };
     bank.answer('POST /api/transfer/me-to-me', { body: refusal });
-    bank.answer('GET /api/debitCard/status', { status: 500 });
     await app.press('TRANSFER');
     await app.choose('•••1907');
     await app.isAccessible();
