@@ -37,31 +37,25 @@ export function load<Answer>(
 ): Load<Answer> {
   const ask = request(group, call, { ...options, place: () => null });
   let latest: Question<Answer> | undefined;
+  /** What is known, and stays good where only renewals of it have failed since. */
+  let good: Question<Answer> | undefined;
 
-  const get = (): Answering<Answer> => (dispatch, getState) => {
+  const asking = (isRenewal: boolean) => (): Answering<Answer> => (dispatch, getState) => {
     const isLoggedOut = watchSession(getState);
+    if (!isRenewal) good = undefined;
     const outcome = dispatch(ask()).then(own => {
-      if (latest && latest !== question && !isLoggedOut()) return latest.outcome;
+      if (isLoggedOut()) return own;
+      if (latest && latest !== question) return latest.outcome;
       question.phase = own.ok ? 'answered' : 'failed';
+      if (own.ok) good = question;
+      else if (good?.isLoggedOut() === false) dispatch({ type: group.FAILURE });
       return own;
     });
     const question: Question<Answer> = { outcome, isLoggedOut, getState, phase: 'asked' };
     latest = question;
     return outcome;
   };
-
-  const renew = (): Answering<Answer> => async dispatch => {
-    const earlier = latest;
-    const asked = dispatch(get());
-    const renewal = latest;
-    const outcome = await asked;
-    const isKnown = earlier?.phase === 'answered' && !earlier.isLoggedOut();
-    if (!outcome.ok && isKnown && latest === renewal) {
-      latest = earlier;
-      dispatch({ type: group.FAILURE });
-    }
-    return outcome;
-  };
+  const get = asking(false);
 
   const known =
     ({ loader }: Manner): Answering<Answer> =>
@@ -74,7 +68,7 @@ export function load<Answer>(
       return dispatch(telling(() => behindLoader(wait))());
     };
 
-  return Object.assign(get, { renew, known });
+  return Object.assign(get, { renew: asking(true), known });
 }
 
 /** The same load for those who asked for it: they are told where it fails. */

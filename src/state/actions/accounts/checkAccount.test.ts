@@ -59,5 +59,6 @@ test('a list that is known takes no harm where an opened account could not renew
 
   mockBank.getFinacleAccounts.mockResolvedValueOnce([savings]);
   await dispatch(getFinacleAccounts());
-  expect([await hasFailed(), await hasFailed()]).toEqual([false, false]);
+  expect(await Promise.all([hasFailed(), hasFailed()])).toEqual([false, false]);
+  expect(await hasFailed()).toBe(false);
 });
