@@ -33,9 +33,9 @@ type Question<Answer> = {
 export function load<Answer>(
   group: RequestGroup,
   call: (api: BankApi) => Promise<Answer>,
-  options: Omit<Options<Answer>, 'place'> = {},
+  options: Options<Answer> = {},
 ): Load<Answer> {
-  const ask = request(group, call, { ...options, place: () => null });
+  const ask = request(group, call, { place: () => null, ...options });
   let latest: Question<Answer> | undefined;
   /** What is known, and stays good where only renewals of it have failed since. */
   let good: Question<Answer> | undefined;

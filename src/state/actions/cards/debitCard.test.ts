@@ -53,16 +53,22 @@ test('a cancelled token code is no failure, and the loader goes', async () => {
   expect(getState().global).toMatchObject({ isFetching: false, serverError: false });
 });
 
-test('a card that was blocked at the second try stays so when the look after the first fails late', async () => {
-  jest.useFakeTimers();
-  const { change, card } = await openStore();
-  const lateFailure = new Promise<never>((_, reject) => setTimeout(reject, 20_000, refusal));
-  mockBank.getDebitCardStatus.mockReturnValueOnce(lateFailure);
-  const firstTry = change(() => Promise.reject(refusal));
-  await jest.advanceTimersByTimeAsync(10_000);
-  expect(await firstTry).toMatchObject({ ok: false });
+test.each([
+  ['fails', () => Promise.reject(refusal)],
+  ['tells of the time before', async () => ({ cardStatus: 'NORM', linkedAccounts: [] })],
+])(
+  'a card that was blocked at the second try stays so when the look after the first %s late',
+  async (_, answer) => {
+    jest.useFakeTimers();
+    const { change, card } = await openStore();
+    const late = new Promise(resolve => setTimeout(resolve, 20_000)).then(answer);
+    mockBank.getDebitCardStatus.mockReturnValueOnce(late);
+    const firstTry = change(() => Promise.reject(refusal));
+    await jest.advanceTimersByTimeAsync(10_000);
+    expect(await firstTry).toMatchObject({ ok: false });
 
-  await change(async () => {});
-  await jest.advanceTimersByTimeAsync(10_000);
-  expect(card()).toMatchObject({ debitCardStatus: { cardStatus: 'PERC' } });
-});
+    await change(async () => {});
+    await jest.advanceTimersByTimeAsync(10_000);
+    expect(card()).toMatchObject({ debitCardStatus: { cardStatus: 'PERC' } });
+  },
+);

@@ -11,6 +11,9 @@ import type { Outcome } from '../request';
 
 const types = actionTypes.ManageDebitCard;
 
+/** Shared, as an answer from before a block would show the card as active again. */
+const place = () => null;
+
 export const getDebitCardStatus = load(
   {
     REQUEST: types.GET_STATUS_REQUEST,
@@ -18,6 +21,7 @@ export const getDebitCardStatus = load(
     FAILURE: types.GET_STATUS_FAILURE,
   },
   api => api.getDebitCardStatus(),
+  { place },
 );
 
 /** So many failures in a row, and the customer is sent to customer care. */
@@ -36,6 +40,7 @@ const changeStatus = changeAtBank(
     isAnswerEnough: true,
     isMade: ({ manageDebitCard }, status) => manageDebitCard.debitCardStatus?.cardStatus === status,
     serverError: false,
+    place,
   },
 );
 
