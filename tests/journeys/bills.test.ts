@@ -317,15 +317,11 @@ bankJourney('what has been saved is not kept waiting for its list', async ({ app
   await app.sees('Error loading your payees.');
   await app.press('Close', 'Yes', 'Menu', 'Pay Bill', 'Auto-Payment', 'EDIT NWC');
   await app.type('Installments', '8');
-  const tellOfChange = bank.holdBack('GET /api/payments/recurring/active', {
-    body: [{ ...water, totalNoOfInstances: 8 }],
-  });
+  bank.answer('GET /api/payments/recurring/active', { hangs: 'before' });
   await app.press('UPDATE');
   await app.sees('Auto-Payment has been updated successfully.');
   // Whoever changes it once more must not send the old terms back.
   await app.press('EDIT NWC');
-  await app.sees('One moment please');
-  tellOfChange();
   await app.hasTyped('Installments', '8');
   await app.press('Close', 'Yes', 'Close', 'Credit Cards');
   await app.choose('•••8814');

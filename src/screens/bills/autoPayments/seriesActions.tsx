@@ -8,7 +8,6 @@ import type { RecurringPayment } from '@/shared/types/payments';
 import { requireFeature } from '@/state/actions/configuration/features';
 import { behindLoader } from '@/state/actions/global/loader';
 import { known } from '@/state/actions/load';
-import { look } from '@/state/actions/look';
 import { getBillPayees } from '@/state/actions/payments/billPayee';
 import {
   cancelRecurringBillPayment,
@@ -32,18 +31,12 @@ export const checkEditDelete = () =>
   requireFeature('autoPayEditDelete', 'AutoPayEditDeleteFeatureUnavailable');
 
 export const navigateToEditRecurringBillPaymentScreen =
-  (pressed: RecurringPayment): Thunk<Promise<void>> =>
+  (recurringBillPayment: RecurringPayment): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     logEvent('Edit_Recurring_Payment_Button_Pressed');
-    const hasLeft = watchScene();
-    const list = () => getState().recurringBillPayments;
-    // The form sends all terms back, and a card may show old ones while the list is loaded anew.
-    if (list().isFetching) await dispatch(behindLoader(look(known(getRecurringBillPayments))));
-    if (hasLeft()) return;
-    const recurringBillPayment =
-      list().recurringPayments.find(({ reqId }) => reqId && reqId === pressed.reqId) ?? pressed;
     // The form needs the payee's id, and an older list lacks who was added elsewhere.
     if (payeesOf(recurringBillPayment, getState().billPayee.billPayeeAccounts).length === 0) {
+      const hasLeft = watchScene();
       const payees = await dispatch(behindLoader(getBillPayees()));
       if (!payees.ok || hasLeft()) return;
     }

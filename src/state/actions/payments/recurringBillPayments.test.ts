@@ -1,4 +1,5 @@
 import { weeklyOrder } from '@tests/samples';
+import { orderedAutoPayment } from '@/mock/payments/autoPayments';
 import { TransportError } from '@/shared/errors';
 import { PopupModal, PopupSnackbar } from '@/shared/overlays';
 import { createAppStore } from '../../store';
@@ -17,9 +18,10 @@ jest.mock('../openApi', () => ({
   }),
 }));
 
+const series = orderedAutoPayment(9, weeklyOrder, 'Water');
 const changes = {
   add: addRecurringBillPayment(weeklyOrder),
-  edit: editRecurringBillPayment(9, weeklyOrder),
+  edit: editRecurringBillPayment(9, weeklyOrder, series),
   cancel: cancelRecurringBillPayment(9),
 };
 const uncertain =

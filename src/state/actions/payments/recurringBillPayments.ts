@@ -1,7 +1,7 @@
 import type { BankApi } from '@/networkRequests/BankApi';
 import { statusOf } from '@/shared/errors';
 import { PopupModal, type PopupModalData, PopupSnackbar } from '@/shared/overlays';
-import type { RecurringPaymentOrder } from '@/shared/types/payments';
+import type { RecurringPayment, RecurringPaymentOrder } from '@/shared/types/payments';
 import { creator } from '../../action';
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
@@ -65,15 +65,20 @@ const sendChange = seriesOrder(
   { 409: exists, 404: `${issue} Auto-Payment was not found.` },
 );
 
-/** Changes a series, which stays in the list with its old terms until the bank tells of the new ones. */
+/** Changes a series, which is listed as `changed` until the bank tells of it anew. */
 export const editRecurringBillPayment =
-  (reqId: number, order: RecurringPaymentOrder): Thunk<Promise<boolean>> =>
+  (
+    reqId: number,
+    order: RecurringPaymentOrder,
+    changed: RecurringPayment,
+  ): Thunk<Promise<boolean>> =>
   async dispatch => {
     if (!(await dispatch(sendChange(reqId, order)))) return false;
     PopupSnackbar.show(
       'Auto-Payment has been updated successfully.',
       PopupSnackbar.Duration.MEDIUM,
     );
+    dispatch({ type: types.EditRecurringBillPayment.SUCCESS, payload: changed });
     void dispatch(getRecurringBillPayments());
     return true;
   };

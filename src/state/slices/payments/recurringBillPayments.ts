@@ -6,7 +6,7 @@ import { listOf } from '../../listOf';
 import { requestCases, slice } from '../../slice';
 
 const { RecurringBillPayments } = actionTypes;
-const { GetRecurringBillPayments } = RecurringBillPayments;
+const { EditRecurringBillPayment, GetRecurringBillPayments } = RecurringBillPayments;
 
 const none: readonly RecurringPayment[] = [];
 
@@ -37,6 +37,9 @@ export const recurringBillPayments = slice(
       error: null,
       isInDoubt: true,
       recurringPayments: none,
+    }),
+    [EditRecurringBillPayment.SUCCESS]: (changed: RecurringPayment, { recurringPayments }) => ({
+      recurringPayments: recurringPayments.map(it => (it.reqId === changed.reqId ? changed : it)),
     }),
     [RecurringBillPayments.REMOVE_RECURRING_BILL_PAYMENT]: (
       reqId: number,

@@ -16,6 +16,7 @@ import { deleteRecurringPayment, logDeletePress } from '../seriesActions';
 import { SeriesForm } from './SeriesForm';
 import { payeesOf, valuesOf } from './SeriesValues';
 import { useSeriesForm } from './useSeriesForm';
+import { withTerms } from './withTerms';
 
 /** Changes the terms of an auto-payment, or ends it. */
 export function EditRecurringBillPayment() {
@@ -33,7 +34,9 @@ export function EditRecurringBillPayment() {
 
   function update() {
     const order = getOrder();
-    return order && reqId && dispatch(updateSeries(reqId, order));
+    if (!order || !reqId) return undefined;
+    const changed = withTerms(edited, form.values, order);
+    return dispatch(updateSeries(reqId, order, changed));
   }
 
   async function remove() {
@@ -74,10 +77,11 @@ function explainMissingPayee(series: RecurringPayment, payees: readonly BillPaye
 }
 
 const updateSeries =
-  (reqId: number, order: RecurringPaymentOrder): Thunk<Promise<void>> =>
+  (reqId: number, order: RecurringPaymentOrder, changed: RecurringPayment): Thunk<Promise<void>> =>
   async dispatch => {
     const hasLeft = watchScene();
     logEvent('Update_Recurring_Payment_Button_Pressed');
     dismissKeyboard();
-    if ((await dispatch(editRecurringBillPayment(reqId, order))) && !hasLeft()) router.pop();
+    const isChanged = await dispatch(editRecurringBillPayment(reqId, order, changed));
+    if (isChanged && !hasLeft()) router.pop();
   };

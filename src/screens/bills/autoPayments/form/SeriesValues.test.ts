@@ -1,8 +1,9 @@
 import { account, card, payee } from '@tests/samples';
-import { autoPayments } from '@/mock/payments/autoPayments';
+import { autoPayments, orderedAutoPayment } from '@/mock/payments/autoPayments';
 import { bankToday } from '@/shared/dates/bankTime';
 import { date, toBankDay } from '@/shared/dates/dates';
 import { fromToday, orderOf, type SeriesValues, validate, valuesOf } from './SeriesValues';
+import { withTerms } from './withTerms';
 
 const values: SeriesValues = {
   payee: 'Light',
@@ -43,6 +44,22 @@ test.each([
     ...end,
   });
 });
+
+test.each([
+  ['Installments', '3'],
+  ['End Date', '10000'],
+] as const)(
+  'a series changed to end by "%s" is listed as the bank will tell of it',
+  (endPeriod, installments) => {
+    const typed = { ...values, endPeriod, installments };
+    const order = orderOf(typed, payee(7, 'Light'), card);
+    const [series] = autoPayments();
+    if (!order || !series?.reqId) throw new Error('There is nothing to change.');
+    const { reqId, requestDate, trqd } = series;
+    const told = orderedAutoPayment(reqId, order, trqd.payeeNickname);
+    expect(withTerms(series, typed, order)).toEqual({ ...told, requestDate });
+  },
+);
 
 test('a form that was left open over midnight neither begins nor ends yesterday', () => {
   const yesterday = bankToday().subtract({ days: 1 });
