@@ -261,4 +261,10 @@ bankJourney('an account is of use though the bank leaves things out', async ({ a
   await app.press('Bank Accounts');
   await app.choose('•••8265');
   await app.sees('JMD 74,000.25', 'JMD 73,000.00', 'TAP TO BLOCK');
+
+  bank.answer('GET /api/accounts/finacle', { status: 500 });
+  await app.untilAnswered('/api/accounts/finacle', () => app.press('Back'));
+  await app.press('Transfer');
+  await app.sees('Transfer From', '74,000.25');
+  await app.noLongerSees('Error loading');
 });

@@ -4,7 +4,11 @@ import { logEvent } from '@/shared/analytics/analytics';
 import { transactionTypes } from '@/shared/constants';
 import type { DialogName } from '@/shared/dialogNames';
 import { clearAccountDetails } from '@/state/actions/accounts/accountDetails';
-import { getAccounts } from '@/state/actions/accounts/getAccounts';
+import {
+  getAccounts,
+  getFinacleAccounts,
+  getPrimeAccounts,
+} from '@/state/actions/accounts/getAccounts';
 import { forgetDrafts } from '@/state/actions/forgetEarlierFlows';
 import { toggleActiveModal } from '@/state/actions/global/modal';
 import { clearLiveChatStates } from '@/state/actions/liveChat/liveChat';
@@ -32,7 +36,8 @@ export const leaveAccountDetails: SceneAction = tools => {
   goHome(tools);
   tools.dispatch(clearAccountDetails());
   tools.dispatch({ type: actionTypes.ManageDebitCard.CLEAR_STATUS });
-  tools.dispatch(getAccounts());
+  tools.dispatch(getFinacleAccounts.renew());
+  tools.dispatch(getPrimeAccounts.renew());
 };
 
 /** Back to the account selector where it lies right below; from anywhere else it asks first. */
