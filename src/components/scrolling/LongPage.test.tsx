@@ -1,8 +1,10 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { ScrollView, Text } from 'react-native';
+import { isKeyboardWanted } from '@/platform/keyboard/keyboard';
 import { useKeyboardHeight } from '../useKeyboardHeight';
 import { LongPage } from './LongPage';
 
+jest.mock('@/platform/keyboard/keyboard', () => ({ isKeyboardWanted: jest.fn() }));
 jest.mock('../useKeyboardHeight', () => ({ useKeyboardHeight: jest.fn(() => 0) }));
 
 const area = (height: number) => ({ nativeEvent: { layout: { height } } });
@@ -41,4 +43,23 @@ test('the round button gives way to a footer that has come into view', () => {
   expect(screen.queryByLabelText('Scroll to the end')).not.toBeNull();
   fireEvent(screen.getByText('Submit'), 'layout', area(100));
   expect(screen.queryByLabelText('Scroll to the end')).toBeNull();
+});
+
+test.each([
+  ['stays in view when a message takes room from the foot', false, 1],
+  ['gives way to the field when a keyboard does', true, 0],
+])('the end that was reached %s', (_, isTyping, times) => {
+  jest.mocked(isKeyboardWanted).mockReturnValue(isTyping);
+  render(
+    <LongPage>
+      <Text>Form</Text>
+    </LongPage>,
+  );
+  const form = screen.getByText('Form');
+  const { scrollToEnd } = screen.UNSAFE_getByType(ScrollView).instance;
+  fireEvent(form, 'layout', area(600));
+  fireEvent(form, 'contentSizeChange', 360, 600);
+  expect(scrollToEnd).not.toHaveBeenCalled();
+  fireEvent(form, 'layout', area(500));
+  expect(scrollToEnd).toHaveBeenCalledTimes(times);
 });

@@ -1,5 +1,6 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { type ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
+import { isKeyboardWanted } from '@/platform/keyboard/keyboard';
 import { palette } from '@/shared/theme/palette';
 import { ScrollToPositionButton } from '../buttons/ScrollToPositionButton';
 import { useKeyboardHeight } from '../useKeyboardHeight';
@@ -36,7 +37,7 @@ export function LongPage({
   ...scrolling
 }: Props) {
   const page = useRef<ScrollView>(null);
-  const [canScroll, setCanScroll] = useState(false);
+  const [canScroll, setCanScroll] = useState<boolean>();
   // Android keeps the field that is typed in at the page's foot, where the round button would hide it.
   const isTyping = useKeyboardHeight() > 0;
   const scrollToEnd = () => page.current?.scrollToEnd();
@@ -55,6 +56,11 @@ export function LongPage({
         {...scrolling}
         ref={page}
         onCanScrollChanged={setCanScroll}
+        onLayout={event => {
+          // A message would push the button out at the foot; beside a keyboard the field matters more.
+          if (canScroll === false && !isKeyboardWanted()) scrollToEnd();
+          scrolling.onLayout?.(event);
+        }}
         onScroll={event => {
           scrolled.current = event.nativeEvent.contentOffset.y;
           scrolling.onScroll?.(event);

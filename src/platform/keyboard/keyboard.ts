@@ -16,6 +16,9 @@ export function onKeyboardHidden(listener: () => void): () => void {
   return () => subscription.remove();
 }
 
+/** True as soon as a field has the focus, while the keyboard is still on its way. */
+export const isKeyboardWanted = (): boolean => Boolean(TextInput.State.currentlyFocusedInput());
+
 /** Tells how far down in a view the field with the focus begins, if it is in there. */
 export function locateFocusedField(view: View, tell: (top: number) => void): void {
   TextInput.State.currentlyFocusedInput()?.measureLayout(view, (_left, top) => tell(top));

@@ -9,6 +9,8 @@ export function onKeyboardHidden(_listener: () => void): () => void {
   return () => {};
 }
 
+export const isKeyboardWanted = (): boolean => false;
+
 export function locateFocusedField(_view: View, _tell: (top: number) => void): void {}
 
 export function dismissKeyboard(): void {

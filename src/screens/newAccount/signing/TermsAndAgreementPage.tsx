@@ -17,9 +17,6 @@ import { submitApplication } from './submitApplication';
 
 const { checkBoxText } = agreementCatalogue;
 
-/** In milliseconds: by then a refusal has taken its room, and the button for the next try lies below. */
-const messageSettling = 100;
-
 /** Step 4: the customer reads, agrees, signs and sends. */
 export function TermsAndAgreementPage() {
   const dispatch = useAppDispatch();
@@ -38,11 +35,6 @@ export function TermsAndAgreementPage() {
     void dispatch(getUserProfileInfo());
   }, [dispatch]);
 
-  async function submit() {
-    await dispatch(submitApplication(creditBureau.isChecked));
-    setTimeout(() => page.current?.scrollToEnd(), messageSettling);
-  }
-
   // Towards the end of the page, but with large text not past the boxes that have just appeared.
   function showSigning({ nativeEvent }: LayoutChangeEvent) {
     page.current?.scrollTo(nativeEvent.layout.y - 15);
@@ -52,7 +44,7 @@ export function TermsAndAgreementPage() {
     <NewAccountOpeningPage
       nextButtonText="Submit"
       isNextButtonEnabled={!isOffline && hasAgreed && signature.isChecked && canSign}
-      onSubmit={submit}
+      onSubmit={() => dispatch(submitApplication(creditBureau.isChecked))}
       ref={page}
     >
       <AgreementCards />
