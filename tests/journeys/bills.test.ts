@@ -295,6 +295,7 @@ bankJourney(
     await app.sees('One moment please');
     tellOthers();
     await app.sees('This payee already has an active auto-payment configured.');
+    await app.isFreeOfMessages('Review');
     expect(asked(bank, 'POST', '/api/payments/recurring')).toHaveLength(2);
 
     bank.answer(`DELETE /api/payments/recurring/cancel/${water?.reqId}`, failure(404));

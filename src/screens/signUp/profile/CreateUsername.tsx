@@ -60,7 +60,10 @@ export function CreateUsername() {
     if (env.PIN_VERIFICATION_PUBLIC_KEY) {
       router.push(sceneNames.SIGN_UP_CREATE_PASSWORD, { ...applicant, username });
     } else {
-      PopupSnackbar.show('There was an issue submitting your request.');
+      PopupSnackbar.refuse(
+        'There was an issue submitting your request.',
+        PopupSnackbar.Duration.SHORT,
+      );
     }
     logEvent('SIGN_UP_CREATED_USERNAME_PROFILE_SUCCESSFULLY');
   }

@@ -32,7 +32,7 @@ export const acceptNewSeries =
   (_, getState) => {
     const { recurringPayments } = getState().recurringBillPayments;
     const problem = newSeriesProblem(payee, selectBillPayees(getState()), recurringPayments);
-    if (problem) PopupSnackbar.show(problem, PopupSnackbar.Duration.MEDIUM);
+    if (problem) PopupSnackbar.refuse(problem);
     return !problem;
   };
 
