@@ -16,39 +16,26 @@ export const finger = watched({
   place: { pageX: 0, pageY: 0 },
   began: 0,
   latest: Number.NEGATIVE_INFINITY,
-  /** Before the latest touch: whoever has only scrolled presses for the first time. */
-  hasPressed: false,
 });
 
-let isLatestPress = false;
-
-function touch(place: Place) {
-  const now = performance.now();
-  const last = finger.read();
-  const goesOn = now - last.latest <= rest && distance(place, last.place) <= straying;
-  finger.change({
-    place,
-    began: goesOn ? last.began : now,
-    latest: now,
-    hasPressed: goesOn && (last.hasPressed || isLatestPress),
-  });
-  isLatestPress = false;
-}
+/** How many of them pressed something: one that scrolls doesn't. */
+let presses = 0;
 
 /** Hears of each touch, from around the whole app: on Android, what is disabled hears of none. */
-export function followFinger({ nativeEvent }: { readonly nativeEvent: Place }): false {
-  touch(nativeEvent);
+export function followFinger({ nativeEvent: place }: { readonly nativeEvent: Place }): false {
+  const latest = performance.now();
+  const last = finger.read();
+  const goesOn = latest - last.latest <= rest && distance(place, last.place) <= straying;
+  if (!goesOn) presses = 0;
+  finger.change({ place, began: goesOn ? last.began : latest, latest });
   return false;
 }
 
 /** The phone's back key is one more place, beside the app. */
-export const followBackKey = () => touch({ pageX: -1000, pageY: -1000 });
+export const followBackKey = () => followFinger({ nativeEvent: { pageX: -1000, pageY: -1000 } });
 
-/** Whether a press comes from a finger that has pressed there before, where by now something else may be. */
-export function isPressingOn(): boolean {
-  const { hasPressed, latest } = finger.read();
-  return hasPressed && performance.now() - latest < rest;
-}
+/** Whether what is being pressed lies where this finger has pressed before, maybe something else. */
+export const isPressingOn = () => presses > 1 && performance.now() - finger.read().latest < rest;
 
 /** So many milliseconds lie between the two halves of a double press at most, */
 export const doublePress = 300;
@@ -68,7 +55,7 @@ let latestPress: Press | undefined;
 
 /** The second half of a double press counts only for the control that took the first. */
 export function counts(press: Press): boolean {
-  isLatestPress = true;
+  presses += 1;
   if (latestPress && isSecondHalf(press, latestPress)) {
     if (press.once || press.control !== latestPress.control) return false;
   }

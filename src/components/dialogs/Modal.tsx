@@ -47,7 +47,7 @@ function OpenModal({
 
   function leaveByPress() {
     // Whoever presses everything twice would close what the first press has brought.
-    if (!isPressingOn()) onRequestClose?.();
+    if (deliberate ? isStill : !isPressingOn()) onRequestClose?.();
   }
 
   return (
@@ -57,10 +57,7 @@ function OpenModal({
       onFailure={onFailure}
     >
       <Backdrop>
-        <Outside
-          deliberate={deliberate}
-          onPress={dismissable && !mustBeRead ? leaveByPress : undefined}
-        />
+        <Outside onPress={dismissable && !mustBeRead ? leaveByPress : undefined} />
         <AboveKeyboard style={styles.content}>{children}</AboveKeyboard>
         {!takesPress && <View collapsable={false} style={StyleSheet.absoluteFill} />}
       </Backdrop>

@@ -1,14 +1,14 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { Pressable, type PressableProps } from '../buttons/Pressable';
+import { Pressable } from '../buttons/Pressable';
 
-type Props = Pick<PressableProps, 'deliberate'> & {
+type Props = {
   readonly onPress: (() => void) | undefined;
   readonly style?: StyleProp<ViewStyle>;
 };
 
 /** All around an overlay's content. */
-export const Outside = ({ style, ...press }: Props) => (
-  <Pressable accessible={false} tabIndex={-1} {...press} style={[styles.area, style]} />
+export const Outside = ({ onPress, style }: Props) => (
+  <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={[styles.area, style]} />
 );
 
 const styles = StyleSheet.create({
