@@ -2,6 +2,7 @@ import { basename } from 'node:path';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter, Platform } from 'react-native';
 import { ScreenStackItem } from 'react-native-screens';
+import { followFinger } from '@/components/buttons/finger';
 import { Customer } from '../Customer';
 import { handedOver } from './handedOver';
 import { layOut } from './layOut';
@@ -52,7 +53,10 @@ export class App extends Customer {
     this.height += 100;
     const nativeEvent = { pageX: 0, pageY: this.height, timestamp: performance.now() };
     await act(async () => {
-      for (let press = 0; press < times; press += 1) fireEvent.press(target, { nativeEvent });
+      for (let press = 0; press < times; press += 1) {
+        followFinger({ nativeEvent });
+        fireEvent.press(target, { nativeEvent });
+      }
     });
     await this.wait(glance);
   }
