@@ -46,9 +46,9 @@ test('the round button gives way to a footer that has come into view', () => {
 });
 
 test.each([
-  ['stays in view when a message takes room from the foot', false, 1],
-  ['gives way to the field when a keyboard does', true, 0],
-])('the end that was reached %s', (_, isTyping, times) => {
+  ['goes up with the foot when a message takes room from it', false, [[{ y: 100 }]]],
+  ['gives way to the field when a keyboard does', true, []],
+])('the end that was reached %s', (_, isTyping, moves) => {
   jest.mocked(isKeyboardWanted).mockReturnValue(isTyping);
   render(
     <LongPage>
@@ -56,10 +56,10 @@ test.each([
     </LongPage>,
   );
   const form = screen.getByText('Form');
-  const { scrollToEnd } = screen.UNSAFE_getByType(ScrollView).instance;
+  const { scrollTo } = screen.UNSAFE_getByType(ScrollView).instance;
   fireEvent(form, 'layout', area(600));
   fireEvent(form, 'contentSizeChange', 360, 600);
-  expect(scrollToEnd).not.toHaveBeenCalled();
   fireEvent(form, 'layout', area(500));
-  expect(scrollToEnd).toHaveBeenCalledTimes(times);
+  fireEvent(form, 'layout', area(600));
+  expect(scrollTo.mock.calls).toEqual(moves);
 });

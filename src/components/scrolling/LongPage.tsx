@@ -37,11 +37,12 @@ export function LongPage({
   ...scrolling
 }: Props) {
   const page = useRef<ScrollView>(null);
-  const [canScroll, setCanScroll] = useState<boolean>();
+  const [canScroll, setCanScroll] = useState(false);
   // Android keeps the field that is typed in at the page's foot, where the round button would hide it.
   const isTyping = useKeyboardHeight() > 0;
   const scrollToEnd = () => page.current?.scrollToEnd();
   const scrolled = useRef(0);
+  const shownHeight = useRef(0);
   const scrollAlong = useScrollAlong(page, scrolled);
   useImperativeHandle(ref, () => ({
     scrollToEnd,
@@ -57,8 +58,13 @@ export function LongPage({
         ref={page}
         onCanScrollChanged={setCanScroll}
         onLayout={event => {
+          const { height } = event.nativeEvent.layout;
+          const lost = shownHeight.current - height;
+          shownHeight.current = height;
           // A message would push the button out at the foot; beside a keyboard the field matters more.
-          if (canScroll === false && !isKeyboardWanted()) scrollToEnd();
+          if (lost > 0 && !canScroll && !isKeyboardWanted()) {
+            page.current?.scrollTo({ y: scrolled.current + lost });
+          }
           scrolling.onLayout?.(event);
         }}
         onScroll={event => {
