@@ -9,7 +9,6 @@ import { serverError } from './global/global';
 import { behindLoader } from './global/loader';
 import { look } from './look';
 import { cancelled, type Outcome, request } from './request';
-import type { Place } from './watchPlace';
 import { watchSession } from './watchSession';
 
 type Options<Change> = {
@@ -28,8 +27,6 @@ type Options<Change> = {
   /** False where the bank asks for no token code. */
   readonly sensitive?: boolean;
   readonly showsLoader?: () => boolean;
-  /** That of the reload, whose older answers are dropped then. */
-  readonly place?: Place;
 };
 
 /** Writes a change to what the bank keeps for the customer: a list, a card, a setting. */
@@ -45,7 +42,6 @@ export function changeAtBank<Change>(
     serverError: raisesError = true,
     sensitive = true,
     showsLoader = () => true,
-    place,
   }: Options<NoInfer<Change>>,
 ) {
   // The bank answers nothing of use, so SUCCESS carries the change, for the state to follow.
@@ -63,9 +59,7 @@ export function changeAtBank<Change>(
         dismissKeyboard();
         dispatch(forgetMessages());
       }
-      const outcome = await dispatch(
-        request(group, carryOut, { loader, sensitive, place })(change),
-      );
+      const outcome = await dispatch(request(group, carryOut, { loader, sensitive })(change));
       if (outcome.ok) {
         if (!isAnswerEnough) dispatch(reload(change));
         return outcome;

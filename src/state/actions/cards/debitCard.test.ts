@@ -4,8 +4,9 @@ import { createAppStore } from '../../store';
 import { tokenCodeQuestions } from '../challenge/tokenCodeQuestions';
 import { changeDebitCardStatus, getDebitCardStatus } from './debitCard';
 
+const active = { cardStatus: 'NORM', linkedAccounts: [] };
 const mockBank = {
-  getDebitCardStatus: jest.fn(async () => ({ cardStatus: 'NORM', linkedAccounts: [] })),
+  getDebitCardStatus: jest.fn(async () => active),
   changeDebitCardStatus: jest.fn(),
 } satisfies Partial<Record<keyof BankApi, unknown>>;
 jest.mock('../openApi', () => ({ openApi: async () => mockBank }));
@@ -55,7 +56,7 @@ test('a cancelled token code is no failure, and the loader goes', async () => {
 
 test.each([
   ['fails', () => Promise.reject(refusal)],
-  ['tells of the time before', async () => ({ cardStatus: 'NORM', linkedAccounts: [] })],
+  ['tells of the time before', async () => active],
 ])(
   'a card that was blocked at the second try stays so when the look after the first %s late',
   async (_, answer) => {
@@ -72,3 +73,16 @@ test.each([
     expect(card()).toMatchObject({ debitCardStatus: { cardStatus: 'PERC' } });
   },
 );
+
+test('a block is told of, and stays, though the card was asked about meanwhile', async () => {
+  jest.useFakeTimers();
+  const { change, card, dispatch } = await openStore();
+  const late = new Promise(resolve => setTimeout(resolve, 1000)).then(async () => active);
+  const outcome = await change(async () => {
+    mockBank.getDebitCardStatus.mockReturnValueOnce(late);
+    void dispatch(getDebitCardStatus());
+  });
+  expect(outcome).toMatchObject({ ok: true });
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(card()).toMatchObject({ debitCardStatus: { cardStatus: 'PERC' } });
+});

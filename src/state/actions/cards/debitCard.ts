@@ -8,10 +8,11 @@ import { changeAtBank } from '../changeAtBank';
 import { serverError } from '../global/global';
 import { load } from '../load';
 import type { Outcome } from '../request';
+import { watchPlace } from '../watchPlace';
 
 const types = actionTypes.ManageDebitCard;
 
-/** Shared, as an answer from before a block would show the card as active again. */
+/** Where the card's status is kept. */
 const place = () => null;
 
 export const getDebitCardStatus = load(
@@ -40,7 +41,6 @@ const changeStatus = changeAtBank(
     isAnswerEnough: true,
     isMade: ({ manageDebitCard }, status) => manageDebitCard.debitCardStatus?.cardStatus === status,
     serverError: false,
-    place,
   },
 );
 
@@ -50,6 +50,8 @@ export const changeDebitCardStatus =
   async (dispatch, getState) => {
     const status = action === 'block' ? DebitCardState.Blocked : DebitCardState.Active;
     const outcome = await dispatch(changeStatus(status));
+    // What was asked before may be answered only now, and would show a blocked card as active again.
+    if (outcome.ok) watchPlace(place, getState);
     if (outcome.ok || outcome.reason !== 'failed') return outcome;
 
     if (isEmptyError(outcome.error)) {
