@@ -106,7 +106,7 @@ function showDialog(dialog: ShowDialog) {
     }
     popupModalEvents.send({ kind: 'show', entry, changes, answer: end });
   });
-  // Only now: the one before, which was told of its end once more, was read long ago.
+  // Set last: a dialog that is shown ends the one before, which would take it back.
   isReading.change(true);
   void closed.then(button => {
     answer?.(button);

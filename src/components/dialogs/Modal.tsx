@@ -19,9 +19,9 @@ type Props = {
   readonly onFailure?: () => void;
   /** False leaves out presses beside the content. */
   readonly dismissable?: boolean;
-  /** Those wait, as its button does, until it has stood still for a second. */
+  /** Presses beside the content wait, as its button does, until it has stood still for a second. */
   readonly deliberate?: boolean | undefined;
-  /** It also leaves those out, and the back key waits. */
+  /** Leaves out presses beside the content, and the back key waits for that second. */
   readonly mustBeRead?: boolean | undefined;
   /** A new one is a new dialog: it fades in, and the focus goes into it. */
   readonly contentId?: string | undefined;

@@ -5,7 +5,7 @@ import { useIsFootCovered } from './useIsFootCovered';
 import { usePopupMessage } from './usePopupMessage';
 
 type Props = {
-  /** Draws those that take room of the scenes, and stands among these: a dialog would move with them. */
+  /** True for the one beside the scenes, whose messages take room from them and from no dialog. */
   readonly takesRoom?: boolean;
 };
 

@@ -48,6 +48,7 @@ export function load<Answer>(
       if (latest && latest !== question) return latest.outcome;
       question.phase = own.ok ? 'answered' : 'failed';
       if (own.ok) good = question;
+      // Without an error: this takes back the one that the request has just put into the store.
       else if (good?.isLoggedOut() === false) dispatch({ type: group.FAILURE });
       return own;
     });

@@ -4,7 +4,7 @@ import { frequencyCalled } from '../frequencies';
 import { fromToday, type SeriesValues } from './SeriesValues';
 import { scheduleOf } from './schedule';
 
-/** The series as the bank will list it: a further change that begins before must not bring the old terms back. */
+/** The series as the bank will list it, for whoever changes it once more before that list has come. */
 export function withTerms(
   series: RecurringPayment,
   values: SeriesValues,
