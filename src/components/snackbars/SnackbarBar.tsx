@@ -22,7 +22,7 @@ import { useHasPassed } from '../motion/useHasPassed';
 type Props = {
   readonly message: string;
   /** Stands under the screen instead of over its foot, where the only way on may be. */
-  readonly takesRoom?: boolean | undefined;
+  readonly takesRoom: boolean;
   /** Then it stands at the top: right above the keyboard is the field that it speaks of. */
   readonly isFootCovered: boolean;
   /** Without it the bar can't be sent away. */
@@ -33,13 +33,7 @@ type Props = {
 };
 
 /** The dark bar at the foot of the screen. A press sends it away from the buttons that it covers. */
-export function SnackbarBar({
-  message,
-  takesRoom = false,
-  isFootCovered,
-  onDismiss,
-  button,
-}: Props) {
+export function SnackbarBar({ message, takesRoom, isFootCovered, onDismiss, button }: Props) {
   const staysStill = useStaysStill(!onDismiss);
   const place = usePlace(takesRoom && !staysStill, isFootCovered);
   const isReadable = useHasPassed(readingTime);

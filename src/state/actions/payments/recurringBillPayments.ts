@@ -2,7 +2,7 @@ import type { BankApi } from '@/networkRequests/BankApi';
 import { statusOf } from '@/shared/errors';
 import { PopupModal, type PopupModalData, PopupSnackbar } from '@/shared/overlays';
 import type { RecurringPayment, RecurringPaymentOrder } from '@/shared/types/payments';
-import { creator } from '../../action';
+import { type Action, creator } from '../../action';
 import { actionTypes } from '../../actionTypes';
 import type { Thunk } from '../../thunk';
 import { load } from '../load';
@@ -17,6 +17,9 @@ export const getRecurringBillPayments = load(types.GetRecurringBillPayments, api
 
 const clearRecurringBillPayments = creator(types.CLEAR_RECURRING_BILL_PAYMENTS);
 const removeRecurringBillPayment = creator<number>(types.REMOVE_RECURRING_BILL_PAYMENT);
+const listRecurringBillPaymentAs = creator<RecurringPayment>(
+  types.EditRecurringBillPayment.SUCCESS,
+);
 
 const issue = 'There was an issue submitting your request.';
 const exists = 'An auto-payment already exists for this payee.';
@@ -60,38 +63,44 @@ export const addRecurringBillPayment = seriesOrder(
   { 409: exists },
 );
 
-const sendChange = seriesOrder(
+/** An order about one series, and what the list shows of it until the bank tells of it anew. */
+const seriesChange =
+  (
+    order: Thunk<Promise<boolean>>,
+    listing: Action,
+    success: string,
+    duration?: number,
+  ): Thunk<Promise<boolean>> =>
+  async dispatch => {
+    if (!(await dispatch(order))) return false;
+    PopupSnackbar.show(success, duration);
+    dispatch(listing);
+    void dispatch(getRecurringBillPayments());
+    return true;
+  };
+
+const sendTerms = seriesOrder(
   (api, reqId: number, order: RecurringPaymentOrder) => api.editRecurringBillPayment(reqId, order),
   { 409: exists, 404: `${issue} Auto-Payment was not found.` },
 );
 
-/** Changes a series, which is listed as `changed` until the bank tells of it anew. */
-export const editRecurringBillPayment =
-  (
-    reqId: number,
-    order: RecurringPaymentOrder,
-    changed: RecurringPayment,
-  ): Thunk<Promise<boolean>> =>
-  async dispatch => {
-    if (!(await dispatch(sendChange(reqId, order)))) return false;
-    PopupSnackbar.show(
-      'Auto-Payment has been updated successfully.',
-      PopupSnackbar.Duration.MEDIUM,
-    );
-    dispatch({ type: types.EditRecurringBillPayment.SUCCESS, payload: changed });
-    void dispatch(getRecurringBillPayments());
-    return true;
-  };
+export const editRecurringBillPayment = (
+  reqId: number,
+  order: RecurringPaymentOrder,
+  changed: RecurringPayment,
+) =>
+  seriesChange(
+    sendTerms(reqId, order),
+    listRecurringBillPaymentAs(changed),
+    'Auto-Payment has been updated successfully.',
+    PopupSnackbar.Duration.MEDIUM,
+  );
 
 const sendCancellation = seriesOrder((api, reqId: number) => api.cancelRecurringBillPayment(reqId));
 
-/** Ends a series, which leaves the list at once. */
-export const cancelRecurringBillPayment =
-  (reqId: number): Thunk<Promise<boolean>> =>
-  async dispatch => {
-    if (!(await dispatch(sendCancellation(reqId)))) return false;
-    PopupSnackbar.show('Auto-Payment was successfully deleted.');
-    dispatch(removeRecurringBillPayment(reqId));
-    void dispatch(getRecurringBillPayments());
-    return true;
-  };
+export const cancelRecurringBillPayment = (reqId: number) =>
+  seriesChange(
+    sendCancellation(reqId),
+    removeRecurringBillPayment(reqId),
+    'Auto-Payment was successfully deleted.',
+  );
