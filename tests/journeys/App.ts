@@ -203,13 +203,15 @@ export class App extends Customer {
     await this.drag(this.page.getByText(text), { x: to === 'next' ? -150 : 150, y: 0 });
   }
 
-  /** Flicks up through a list from a place in it, and lets it come to rest. */
+  /** Pulls a list up from a place in it. It doesn't glide on: the next touch would only stop it. */
   async flick({ x, y }: Place) {
     const screen = await this.page.context().newCDPSession(this.page);
     const touchAt = (type: 'touchStart' | 'touchMove', height: number) =>
       screen.send('Input.dispatchTouchEvent', { type, touchPoints: [{ x, y: height }] });
     await touchAt('touchStart', y);
     for (let way = 20; way <= 200; way += 20) await touchAt('touchMove', y - way);
+    await this.page.waitForTimeout(200);
+    await touchAt('touchMove', y - 200);
     await screen.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
     await this.page.waitForTimeout(400);
   }
