@@ -66,7 +66,7 @@ test.each<[string, readonly number[], readonly number[]]>([
     [-100, 700, 1600, 2500],
     [],
   ],
-  ['nor for one that set out before anybody could have read', [300, 1100, 1900], []],
+  ['at the third touch of whoever knows the way by heart', [300, 1100, 1900], [1900]],
   ['once that finger has rested', [-100, 700, 1701], [1701]],
 ])('what moves money can be pressed %s', (_, touches, counted) => {
   const appeared = performance.now() + 5000;

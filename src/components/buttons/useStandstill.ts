@@ -12,7 +12,8 @@ const breath = 450;
 
 /**
  * Whether this has stood still for a second, each time it appears. A finger that had set out before, for
- * what was there then, must also rest, however long it goes on.
+ * what was there then, must also rest, however long it goes on; any other need only wait for a second
+ * after a touch that came too early.
  */
 export function useStandstill(): boolean {
   const view = useSyncExternalStore(listen, readView);
@@ -24,7 +25,8 @@ export function useStandstill(): boolean {
     let timer = setTimeout(settle, readingTime);
     const stopFollowing = finger.listen(() => {
       const { began, latest } = finger.read();
-      const pause = began < appeared + reactionTime ? rest : breath;
+      const hadSetOut = began < appeared || latest < appeared + reactionTime;
+      const pause = hadSetOut ? rest : breath;
       clearTimeout(timer);
       timer = setTimeout(settle, Math.max(pause, appeared + readingTime - latest));
     });
