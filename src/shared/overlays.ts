@@ -35,7 +35,7 @@ export type PopupModalData = {
    * to be shown waits until it has been read.
    */
   readonly mustBeRead?: boolean;
-  /** The primary button orders at once, so it takes no press that wasn't meant for it. */
+  /** A hasty press would order at once, or leave it unread. */
   readonly deliberate?: boolean;
   /** False keeps the dialog open whatever is pressed; the buttons still act. */
   readonly isDismissible?: boolean;

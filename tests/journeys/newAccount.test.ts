@@ -167,8 +167,14 @@ bankJourney(
     await app.sees('There was an issue submitting your request.');
     await app.isFreeOfMessages('Submit');
     bank.answer(submission, { status: 500, body: { status: 500 } });
+    const { clock } = app.page;
+    await clock.pauseAt((await app.page.evaluate(() => Date.now())) + 1000);
     await app.press('Submit');
     await app.sees('Check Accounts');
+    await clock.runFor(500);
+    await app.page.touchscreen.tap(20, 20);
+    await app.sees('Check Accounts');
+    await clock.resume();
     await app.pressBeside();
     await app.press('Submit');
     await app.untilAnswered('/api/accounts', () => app.press('Check Accounts'));

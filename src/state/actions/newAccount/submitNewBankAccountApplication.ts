@@ -49,6 +49,7 @@ const showErrorModal: Thunk<Promise<void>> = async dispatch => {
     header,
     body: 'Please check the list of accounts to see if a new account has been created before trying again.',
     yesButtonText: 'Check Accounts',
+    deliberate: true,
   });
   if (!wantsToCheck) return;
   router.popTo(sceneNames.ACCOUNT_LISTING);
