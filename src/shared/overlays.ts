@@ -35,7 +35,10 @@ export type PopupModalData = {
    * to be shown waits until it has been read.
    */
   readonly mustBeRead?: boolean;
-  /** A hasty press would order at once, or leave it unread. */
+  /**
+   * A hasty press would order at once, or leave it unread: the primary button and presses beside the
+   * dialog wait until it has stood still for a second.
+   */
   readonly deliberate?: boolean;
   /** False keeps the dialog open whatever is pressed; the buttons still act. */
   readonly isDismissible?: boolean;

@@ -171,6 +171,7 @@ bankJourney(
     await clock.pauseAt((await app.page.evaluate(() => Date.now())) + 1000);
     await app.press('Submit');
     await app.sees('Check Accounts');
+    // Still within the first second, however slow the machine.
     await clock.runFor(500);
     await app.page.touchscreen.tap(20, 20);
     await app.sees('Check Accounts');

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text, View } from 'react-native';
-import { topLayers } from '../overlays/layers';
+import { openLayers, topLayers } from '../overlays/layers';
 import { followFinger } from './finger';
 import { Pressable } from './Pressable';
 
@@ -60,13 +60,13 @@ test('a browser counts the clicks by itself', () => {
 test.each<[string, readonly number[], readonly number[]]>([
   ['after a second', [1000], [1000]],
   ['at the second touch of whoever sets out early', [800, 1500], [1500]],
+  ['at the third touch of whoever knows the way by heart', [300, 1100, 1900], [1900]],
   ['for a finger that goes on at its own pace', [500, 970, 1450], [1450]],
   [
     'not for the finger that was there before, however long it goes on',
     [-100, 700, 1600, 2500],
     [],
   ],
-  ['at the third touch of whoever knows the way by heart', [300, 1100, 1900], [1900]],
   ['once that finger has rested', [-100, 700, 1701], [1701]],
 ])('what moves money can be pressed %s', (_, touches, counted) => {
   const appeared = performance.now() + 5000;
@@ -107,5 +107,20 @@ test('what moves money waits anew once what lay above it has gone', () => {
   wait(999);
   expect(screen.getByRole('button')).toBeDisabled();
   wait(1);
+  expect(screen.getByRole('button')).toBeEnabled();
+});
+
+test('what moves money has come up as soon as the sheet above it begins to sink', () => {
+  const sheet = { id: 'sheet', draw: () => null };
+  act(() => openLayers.show({ ...sheet, isClosing: false }));
+  render(
+    <Pressable deliberate role="button">
+      <Text>Send</Text>
+    </Pressable>,
+  );
+  act(() => openLayers.show({ ...sheet, isClosing: true }));
+  act(() => jest.advanceTimersByTime(250));
+  act(() => openLayers.hide(sheet.id));
+  act(() => jest.advanceTimersByTime(750));
   expect(screen.getByRole('button')).toBeEnabled();
 });

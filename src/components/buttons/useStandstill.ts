@@ -5,7 +5,7 @@ import { finger, rest } from './finger';
 
 /** Whoever reads what has just come up needs a second. */
 export const readingTime = 1000;
-/** Nobody sets out more quickly for what has just come up. */
+/** Whoever touches sooner what has just come up hasn't seen it yet. */
 const reactionTime = 400;
 /** After a touch that may be half of a double press. Whoever presses twice a second is heard. */
 const breath = 450;
@@ -25,8 +25,8 @@ export function useStandstill(): boolean {
     let timer = setTimeout(settle, readingTime);
     const stopFollowing = finger.listen(() => {
       const { began, latest } = finger.read();
-      const hadSetOut = began < appeared || latest < appeared + reactionTime;
-      const pause = hadSetOut ? rest : breath;
+      const mustRest = began < appeared || latest < appeared + reactionTime;
+      const pause = mustRest ? rest : breath;
       clearTimeout(timer);
       timer = setTimeout(settle, Math.max(pause, appeared + readingTime - latest));
     });
@@ -41,7 +41,10 @@ export function useStandstill(): boolean {
 }
 
 /** The scene, and how much lies above it. */
-const readView = () => `${router.getCurrentRoute()} ${openLayers.read().length + topLayers.read()}`;
+function readView() {
+  const covering = openLayers.read().filter(layer => !layer.isClosing);
+  return `${router.getCurrentRoute()} ${covering.length + topLayers.read()}`;
+}
 
 function listen(listener: () => void) {
   const ends = [openLayers, topLayers, router.moves].map(changes => changes.listen(listener));
